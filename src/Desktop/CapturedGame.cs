@@ -24,12 +24,14 @@ internal static class CapturedGame
         using var capture = new Capture(options.Capture!, options.Width);
         visit?.PlayUntilArrived();
         var course = BattleRecord.Begin();
+        var rewards = RewardWatch.Begin();
         if (options.Script == LaunchOptions.Live)
             capture.Follow(LiveScript.Steps(ReadGameStep, course));
         else
             capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
         capture.Report(Console.Out);
         course.Report(Console.Out);
+        rewards.Report(Console.Out);
         if (!sawMainScreen)
             Console.Error.WriteLine("The game never reached the main screen.");
         return sawMainScreen && Log.ErrorCount == 0 ? 0 : 1;

@@ -24,13 +24,13 @@ public sealed class PhasesGenerator : IIncrementalGenerator
 
                     partial class {{state}}
                     {
-                        public new {{phase}} baseStatus { get => ({{phase}})statusObject.status; set => statusObject.status = (int)value; }
+                        public {{phase}} baseStatus { get => ({{phase}})statusObject.status; set => statusObject.status = (int)value; }
 
-                        public new PhaseActions<{{phase}}, Action> statusActions => field ??= new(statusObject.statusActions);
+                        public PhaseActions<{{phase}}, Action> statusActions => field ??= new(statusObject.statusActions);
 
-                        public new PhaseActions<{{phase}}, Action<float>> updateActions => field ??= new(statusObject.updateActions);
+                        public PhaseActions<{{phase}}, Action<float>> updateActions => field ??= new(statusObject.updateActions);
 
-                        public new PhaseActions<{{phase}}, Action<float>> fixUpdateActions => field ??= new(statusObject.fixUpdateActions);
+                        public PhaseActions<{{phase}}, Action<float>> fixUpdateActions => field ??= new(statusObject.fixUpdateActions);
                     }
 
                     """);

@@ -25,6 +25,13 @@ public static class MainThread
     /// </summary>
     public static PendingResult<T> InBackground<T>(Func<T?> work) => Await(Task.Run(work));
 
+    /// <summary>The same for work without a result, such as writing a file.</summary>
+    public static PendingOperation InBackground(Action work) => InBackground<object>(() =>
+    {
+        work();
+        return null;
+    });
+
     /// <summary>The same for work that is already running, such as a web request.</summary>
     public static PendingResult<T> Await<T>(Task<T?> task)
     {

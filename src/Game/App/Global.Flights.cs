@@ -32,9 +32,6 @@ public sealed partial class Global
             ? locusNode.CreateObjectLocusNode(icon, startPos, endPos, random, locusName)
             : null;
 
-    public void CollectObjectAnimation(ObjectKeyCount product, Vector2 startPos, Vector2 size, bool isAdd = true, float scale = 1) =>
-        CollectObjectsAnimation([product], startPos, size, isAdd, scale);
-
     /// <summary>Lets the amounts rise from that position, one after the other, over a burst.</summary>
     public void CollectObjectsAnimation(List<ObjectKeyCount> products, Vector2 startPos, Vector2 size, bool isAdd = true, float scale = 1)
     {

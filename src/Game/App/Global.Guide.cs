@@ -9,8 +9,6 @@ public sealed partial class Global
 
     public bool DontTriggerGuide => controlType != GlobalControlType.User;
 
-    public bool DontTriggerAnimation => controlType is not (GlobalControlType.User or GlobalControlType.Guide);
-
     public bool HadGuideLayer() => GuideLayer is { IsDisposed: false };
 
     /// <summary>There is only one; it is hidden until a step of the tutorial shows it.</summary>
@@ -41,12 +39,6 @@ public sealed partial class Global
     {
         GuideLayer?.Dispose();
         GuideLayer = null;
-    }
-
-    public void HideGesture()
-    {
-        if (GuideLayer?.guideGesture is { } hand)
-            hand.HadEffect = hand.HadGestures = false;
     }
 
     public void SetTouchStatus(GuideNodeLayerTouchStatus touchStatus) => GuideLayer?.TouchStatus = touchStatus;

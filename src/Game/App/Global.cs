@@ -79,8 +79,6 @@ public sealed partial class Global : SingletonData<Global>
     /// <summary>Updates the object once a second with the server's time. When it reports a change, its handler saves it.</summary>
     public void addUpdateTime(IUpdateTimeObject o, IDataHandler dataHandler) => updateTimeObjects[o] = dataHandler;
 
-    public void removeUpdateTime(IUpdateTimeObject o) => updateTimeObjects.Remove(o);
-
     public void removeAllUpdateTime() => updateTimeObjects.Clear();
 
     public void resetMultiTouch() => SetMultiTouch(0);

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.App;
 
 /// <summary>Passes frames, pauses and the program's end on to <see cref="Global"/>.</summary>
-public sealed class GlobalController : Component
+public sealed partial class GlobalController : Component
 {
     /// <summary>Seconds for which the old scene is still shown before the new one replaces it.</summary>
     private const float DelayOfScene = 0.1f;
@@ -31,22 +31,6 @@ public sealed class GlobalController : Component
     public void onInviteLinkGenerated(string link) => onInviteLinkGeneratedAction?.Invoke(link);
 
     public void onInviteLinkGeneratedFailure(string error) => onInviteLinkGeneratedFailureAction?.Invoke(error);
-
-    public void onOpenStoreLinkGenerated(string link) => onOpenStoreLinkGeneratedAction?.Invoke(link);
-
-    /// <summary>Called on phones only.</summary>
-    public void DidBecomeActive(string? param)
-    {
-        Log.Info("游戏回复");
-        ChannelManager.Instance.InitOrActiviteAccountSDK();
-    }
-
-    /// <inheritdoc cref="DidBecomeActive"/>
-    public void OnLowMemory()
-    {
-        Log.Info("OnLowMemory");
-        FreeAssets();
-    }
 
     /// <summary>Unloads unused assets now instead of leaving it to the caches.</summary>
     internal static PendingOperation FreeAssets()

@@ -1,7 +1,7 @@
 namespace Game.App;
 
 /// <summary>Timers that can be disabled by a switch of the build.</summary>
-public sealed class TimerManager : SingletonData<TimerManager>
+public sealed partial class TimerManager : SingletonData<TimerManager>
 {
     private static bool IsOn => CommonConfig.DataHandlerCanUseTimer;
 
@@ -10,12 +10,6 @@ public sealed class TimerManager : SingletonData<TimerManager>
     {
         if (IsOn)
             UITimers.Add(interval, repeat, callback);
-    }
-
-    public void AddUpdate(Action callback)
-    {
-        if (IsOn)
-            UITimers.AddFrame(callback);
     }
 
     public void Remove(Action callback)

@@ -1,5 +1,3 @@
-using Google.Protobuf.Collections;
-
 namespace Game.Data;
 
 /// <summary>
@@ -58,14 +56,6 @@ public partial class UnitSimpleData<C>
         cacheUserDataByList(key, cds);
         (children ??= [])[key] = cds.Values;
     }
-
-    protected void loadUserDataByProtobufByDict<A, B>(
-        Dictionary<string, object?>? parameters, string key, Dictionary<int, B> cds, MapField<int, A>? ccs)
-        where B : UnitSimpleData<A>, new() => loadUserDataByDict(parameters, key, cds, ccs);
-
-    protected void loadUserDataByProtobuf<A, B>(
-        Dictionary<string, object?>? parameters, string key, Dictionary<int, B> cds, MapField<int, A>? ccs)
-        where B : UnitSimpleData<A>, new() => loadUserDataByList(parameters, key, cds, ccs);
 
     /// <summary>By position instead of id. Entries beyond the end of the save are loaded from an empty dictionary.</summary>
     protected void loadListUserData<A, B>(Dictionary<string, object?>? parameters, string key, List<B> cds, List<A> ccs)

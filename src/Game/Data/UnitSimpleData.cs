@@ -1,5 +1,3 @@
-using Google.Protobuf;
-
 namespace Game.Data;
 
 /// <summary>
@@ -80,8 +78,6 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
         if (config is NSConfigObject entry)
             id = entry.id;
     }
-
-    protected virtual void reloadDataByModel(IMessage message) { }
 
     /// <summary>
     /// Loads what a save and a new player's start share, after the two above: the children, and fields whose default is what a new

@@ -8,7 +8,6 @@ partial class HttpUtils
     public AccountBindHttpRequest accountBindRequest { get; } = Ready<AccountBindHttpRequest>();
     public AccountQueryHttpRequest accountQueryRequest { get; } = Ready<AccountQueryHttpRequest>();
     public AccountRemoveBindHttpRequest accountRemoveBindRequest { get; } = Ready<AccountRemoveBindHttpRequest>();
-    public AccountDeviceTokenHttpRequest accountDeviceTokenRequest { get; } = Ready<AccountDeviceTokenHttpRequest>();
     public AccountBlockHttpRequest accountBlockRequest { get; } = Ready<AccountBlockHttpRequest>();
 
     // Notices, and the saved game
@@ -93,20 +92,8 @@ partial class HttpUtils
     public FriendAddHttpRequest friendAddRequest { get; } = Ready<FriendAddHttpRequest>();
     public FriendReplyMulMsgHttpRequest friendReplyMulMsgRequest { get; } = Ready<FriendReplyMulMsgHttpRequest>();
 
-    // Names and gift codes
-    public ContentCheck0HttpRequest contentCheck0HttpRequest { get; } = Ready<ContentCheck0HttpRequest>();
     public ContentCheck0HttpRequest nameVerifyHttpRequest { get; } = Ready<ContentCheck0HttpRequest>();
     public RedeemUseHttpRequest redeemUseRequest { get; } = Ready<RedeemUseHttpRequest>();
-
-    // For other servers; the game sends none of these
-    public ClanDissolveHttpRequest clanDissolveRequest { get; } = Ready<ClanDissolveHttpRequest>();
-    public ClanRefreshTrialHttpRequest clanRefreshTrialRequest { get; } = Ready<ClanRefreshTrialHttpRequest>();
-    public ClanAddMessageHttpRequest clanAddMessageRequest { get; } = Ready<ClanAddMessageHttpRequest>();
-    public RankGetRuleHttpRequest rankGetRuleRequest { get; } = Ready<RankGetRuleHttpRequest>();
-    public ScoreRankGetRuleHttpRequest scoreRankGetRuleRequest { get; } = Ready<ScoreRankGetRuleHttpRequest>();
-    public TrialHDRankGetRuleHttpRequest trialHDRankGetRuleRequest { get; } = Ready<TrialHDRankGetRuleHttpRequest>();
-    public RaceHDRankGetNoCntHttpRequest raceHDRankGetNoCntRequest { get; } = Ready<RaceHDRankGetNoCntHttpRequest>();
-    public RedeemGetHttpRequest redeemGetRequest { get; } = Ready<RedeemGetHttpRequest>();
 
     private static T Ready<T>(ServerType server = ServerType.Logic, int retries = 0, HttpIndicatorType indicator = HttpIndicatorType.None)
         where T : HttpRequest, new()

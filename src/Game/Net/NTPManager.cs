@@ -22,7 +22,7 @@ public sealed class NTPHttpRequest : HttpRequest<NTPReq, NTPResp>
 /// The server's time, which all game data uses: the machine's clock with a correction from the server. While the time is uncertain,
 /// nothing that depends on it changes.
 /// </summary>
-public sealed class NTPManager : Singleton<NTPManager>
+public sealed partial class NTPManager : Singleton<NTPManager>
 {
     /// <summary>
     /// Seconds by which the machine's clock can be set back before noted times count as those of a wrong clock. Until then nothing can be had
@@ -61,9 +61,6 @@ public sealed class NTPManager : Singleton<NTPManager>
     /// <summary>Whether there is a way to the server. One on this machine needs no network.</summary>
     public static bool ConnectionEnabled => !HttpConfig.IsRemote || Device.IsOnline;
 
-    /// <summary>The current offset of the machine's time zone from UTC in seconds, daylight saving time included.</summary>
-    public static int DeviceTimeOffset => (int)Device.UtcOffset.TotalSeconds;
-
     /// <summary>Whether it asks again by itself.</summary>
     public bool canRetry { get; set; }
 
@@ -72,8 +69,6 @@ public sealed class NTPManager : Singleton<NTPManager>
     /// <summary>Whether the server has sent the time, and nothing has happened since that makes it uncertain.</summary>
     public bool isEffective => _step == NTPManagerStep.Succ && _retryStatus == NTPRetryStatus.None && !_needForceRetry;
 
-    public bool isSynchronize => _step == NTPManagerStep.Synchronize;
-
     public DateTime NowTime => Time.Clock.GetUtcNow().UtcDateTime.AddSeconds(_networkOffset);
 
     public DateTime DeviceNowTime => DataTimeConvert.toLocalDateTime(doubleTime);
@@ -81,12 +76,8 @@ public sealed class NTPManager : Singleton<NTPManager>
     /// <summary>Whole Unix seconds.</summary>
     public int time => (int)doubleTime;
 
-    public float floatTime => (float)doubleTime;
-
     /// <summary>Unix seconds with their fraction.</summary>
     public double doubleTime => DeviceSeconds + _networkOffset;
-
-    public double millisecondTime => doubleTime;
 
     /// <summary>The player's next midnight.</summary>
     public int ZeroTimeStamp => DataTimeConvert.ToTimestamp(DeviceNowTime.Date.AddDays(1));
@@ -111,23 +102,6 @@ public sealed class NTPManager : Singleton<NTPManager>
         || DataTimeConvert.toLocalDateTime(lastTime) < DataTimeConvert.toLocalDateTime(currTime).Date;
 
     public void synchronizeTime() => _nextStep = NTPManagerStep.Synchronize;
-
-    /// <param name="passTime">Seconds for which the game was minimised.</param>
-    public void checkSynchronizeTime(int passTime)
-    {
-        if (!isEffective || Math.Abs(passTime) >= LongPause)
-            synchronizeTime();
-    }
-
-    /// <summary>The next midnight at which this day of the week begins.</summary>
-    public int getNextWeekDayTimeStamp(DayOfWeek dayOfWeek, bool considerToday)
-    {
-        var today = DeviceNowTime.Date;
-        var days = dayOfWeek - today.DayOfWeek;
-        if (days < 0 || days == 0 && !considerToday)
-            days += 7;
-        return DataTimeConvert.ToTimestamp(today.AddDays(days));
-    }
 
     /// <summary>Uses the machine's own clock, for previews and tests without a server.</summary>
     public void UseOwnClock()

@@ -58,12 +58,6 @@ public sealed partial class SysConfig : NSConfigObject
 
     public bool needLoginWindow => loginWindow || hasLoginWindowVersions.Contains(Device.AppVersion);
 
-    public bool inReview => IsThis(reviewVersion);
-
-    public bool needGuestLogin => guestLogin || isGuestLoginVersion;
-
-    public bool isGuestLoginVersion => IsThis(guestLoginVersion);
-
     public bool isCodeVersion => !string.IsNullOrEmpty(codeVersion) && !VersionUtils.CompareAppVersion(codeVersion);
 
     /// <summary>Never from another machine, since an update's manifest is not signed.</summary>
@@ -84,6 +78,4 @@ public sealed partial class SysConfig : NSConfigObject
         curUrl = url.GetValueOrDefault(Device.AppVersion) ?? defaultUrl;
         updateUrl = parameters.stringValue("updateUrl", UrlUtils.GetAppUrl());
     }
-
-    private static bool IsThis(string? version) => !string.IsNullOrEmpty(version) && version == Device.AppVersion;
 }

@@ -3,7 +3,7 @@ namespace Game.Net;
 public sealed record WebAnswer(int StatusCode, byte[] Body);
 
 /// <summary>Sends HTTP requests in the background.</summary>
-public static class WebRequest
+public static partial class WebRequest
 {
     internal static readonly HttpClient Client = new(new SocketsHttpHandler
     {
@@ -39,14 +39,6 @@ public static class WebRequest
                     done(call.IsCompletedSuccessfully ? call.Result : null);
             }),
             TaskScheduler.Default);
-
-    public static void Get(string url, int seconds, Action<WebAnswer?> done)
-    {
-        if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
-            Send(new HttpRequestMessage(HttpMethod.Get, address), seconds, done);
-        else
-            MainThread.Post(() => done(null));
-    }
 
     private static async Task<WebAnswer?> Send(HttpRequestMessage message, TimeSpan patience, CancellationToken cancel = default)
     {

@@ -8,7 +8,7 @@ namespace Game.Samples;
 public static class DevSteps
 {
     public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER, foe ID [ATTACK], "
-        + "wear ITEM, skill SLOT, book ID, endure, roam, halt";
+        + "wear ITEM, skill SLOT, book ID, endure, roam, hurry, halt";
 
     private static EducationNode Main => EducationNode.Instance ?? throw new InvalidOperationException("the main screen is not there");
 
@@ -26,6 +26,7 @@ public static class DevSteps
         ["book", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var book) => () => LendBook(book),
         ["endure"] => Endure,
         ["roam"] => static () => AutoPlayer.Begin(),
+        ["hurry"] => static () => RewardWatch.LeavesEarly = true,
         ["halt"] => static () => SceneObject.FindFirst<AutoPlayer>()?.Owner.Destroy(),
         _ => null,
     };
@@ -42,7 +43,9 @@ public static class DevSteps
 
         var list = new SimpleRewardListConfig();
         list.add(new SimpleRewardConfig(type, id, count));
-        Main.mainData.claimReward(Main.mainData.instantiateReward(list), SampleShare.Channel);
+        var given = Main.mainData.instantiateReward(list);
+        Main.mainData.claimReward(given, SampleShare.Channel);
+        Main.mainData.Redeem(given);
     }
 
     /// <summary>Starts this stage. The one-time rewards of the stages before it count as claimed.</summary>

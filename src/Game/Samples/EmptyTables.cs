@@ -48,6 +48,7 @@ public static class EmptyTables
         Load(EnergyDataHandler.Instance, Config(Energy.OfResource.Values, "{}"));
         Load(BreakthroughDataHandler.Instance, """{"energy":1}""");
         Load(RewardChannelDataHandler.Instance);
+        Load(ReceiptDataHandler.Instance);
         Load(StageRewardDataHandler.Instance, """{"chose":{"1":{}}}""");
         Load(ChapterDataHandler.Instance);
         Load(ChestDataHandler.Instance);

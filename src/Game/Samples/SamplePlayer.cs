@@ -97,5 +97,6 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
     {
         foreach (var share in SampleShare.For(this))
             share.Grow(this, hub);
+        hub.CloseReceipts();
     }
 }

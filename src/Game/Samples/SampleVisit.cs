@@ -73,6 +73,7 @@ public sealed class SampleVisit : Component
         foreach (var share in SampleShare.For(player))
             yield return share.GoOnline(player, hub);
 
+        hub.CloseReceipts();
         hub.UploadNow(arrived => HasArrived = arrived);
     }
 }

@@ -29,9 +29,7 @@ partial class EducationData
     public float trainAttackRate => getFloatProperty(BattleProperty.TrainAttackRate);
     public float trainHealthRate => getFloatProperty(BattleProperty.TrainHealthRate);
     public float noUseSTCntProbability => getFloatProperty(BattleProperty.NoUseSTCntProbability);
-    public float weaponExpRateByOffline => getFloatProperty(BattleProperty.WeaponExpRateByOffline);
     public float resetGetIntenalForce => getFloatProperty(BattleProperty.ResetGetInternalForce);
-    public float stGetGoldRate => getFloatProperty(BattleProperty.STGetGoldRate);
     public float ironTrialRewardRate => getFloatProperty(BattleProperty.IronTrialRewardRate);
     public float commonMatTrialRewardRate => getFloatProperty(BattleProperty.CommonMatTrialRewardRate);
     public float swordMatTrialRewardRate => getFloatProperty(BattleProperty.SwordMatTrialRewardRate);
@@ -55,24 +53,13 @@ partial class EducationData
             Apply(property, properties.Get(property));
     }
 
-    public void removeProperty(string property, string key) => properties.Remove(property, key);
-
     public double getChapterGetCoin(double count) => (chapterGetCoinRate + 1 + specTaskGetCoinRate) * count;
     public double getChapterGetHonor(double count) => count;
     public double getResetResourceForSectBook(double count) => resetGetResourceForSectBook + count;
     public double getResetGetResourceForMind(double count) => resetGetIntenalForce + count;
-    public double getSTGetGoldRate(double count) => (stGetGoldRate + 1) * count;
-    public double getIronTrialRewardRate(double count) => (ironTrialRewardRate + 1) * count;
-    public double getCommonMatTrialRewardRate(double count) => (commonMatTrialRewardRate + 1) * count;
-    public double getSwordMatTrialRewardRate(double count) => (swordMatTrialRewardRate + 1) * count;
-    public double getFistMatTrialRewardRate(double count) => (fistMatTrialRewardRate + 1) * count;
-    public double getBladeMatTrialRewardRate(double count) => (bladeMatTrialRewardRate + 1) * count;
-    public double getStickMatTrialRewardRate(double count) => (stickMatTrialRewardRate + 1) * count;
     public double getCoinTrialGetCoin(double count) => (coinTrialGetCoinRate + 1) * count;
-    public double getOfflineGetCoin(double count) => (getFloatProperty(BattleProperty.OfflineGetCoinRate) + 1) * count;
     public double getTrainAttack(double count) => (trainAttackRate + 1) * count;
     public double getTrainHealth(double count) => (trainHealthRate + 1) * count;
-    public double getMaxSTCount(double count) => count + getProperty(BattleProperty.MaxSTCount);
     public float getTotalOfflineTime(float time) => totalOfflineTime + time;
     public float getOfflineTimeByStage(float time) => Math.Max(1, time - offlineTimeByStage);
 

@@ -1,20 +1,8 @@
 namespace Game.UI;
 
 /// <summary>Helpers for screen elements.</summary>
-public static class UIChild
+public static partial class UIChild
 {
-    private const string Icon = "icon";
-
-    /// <summary>Whether it is on the screen and not hidden itself; a parent may be hidden.</summary>
-    public static bool isActive(UIObject o) => o is { OnRoot: true, Visible: true, IsDisposed: false };
-
-    /// <param name="brightness">-1 is black, 0 unchanged, 1 white.</param>
-    public static void adjustIconBrightness(UIComponent component, float brightness)
-    {
-        if (component.GetChild(Icon) is { } icon)
-            icon.Brightness = brightness;
-    }
-
     /// <summary>Stops an element's animations and removes it.</summary>
     /// <param name="dispose">False keeps it for later use.</param>
     public static void removeFromParent(UIObject o, bool dispose = true)

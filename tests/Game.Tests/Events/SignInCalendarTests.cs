@@ -78,6 +78,7 @@ public sealed class SignInCalendarTests : GameTest
 
     private static void CloseAll()
     {
+        Play(2); // he reads what he has got
         while (PopupManager.Instance.GetTopWindow() is { } window)
             window.HideImmediately();
         Play(1);

@@ -121,11 +121,11 @@ public sealed class TreasureHubTests : GameTest
             Tap(entry);
             var bonus = Open<T>();
             Tap(button(bonus));
-            Play(1);
+            Play(2); // he reads what he has got
             while (Top != hub)
             {
                 Top!.HideImmediately();
-                Play(1);
+                Play(2);
             }
 
             Assert.Equal("normal", entry.redPointStatus.SelectedPage);

@@ -12,7 +12,7 @@ public sealed class PatronTests : GameTest
         Give("patron1301", 1);
         var window = Open<RewardWindow>();
         Assert.Equal((150, 2), (Assert.Single(window.reward).count, window.patronDataList.Count));
-        window.HideImmediately();
+        window.CloseBtnEvent();
 
         Skip(TimeSpan.FromHours(1));
         Play(4);

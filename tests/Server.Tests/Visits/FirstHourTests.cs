@@ -22,6 +22,7 @@ public sealed class FirstHourTests : VisitTest
         var log = new JourneyLog();
         BeginLaunch("first hour");
         AutoPlayer.Begin(log);
+        RewardWatch.Begin();
 
         using var closed = new ClosedWindows();
         var (window, since) = (OpenWindow, 0);

@@ -4,7 +4,7 @@ namespace Game.App;
 /// Loads assets once for all their users. Every call that adds one needs a call that removes it; some time after the last user has
 /// gone, the asset is unloaded.
 /// </summary>
-public sealed class CacheManager : SingletonData<CacheManager>
+public sealed partial class CacheManager : SingletonData<CacheManager>
 {
     public const string ConstUIPackagePool = "ConstUIPackage", ConstUIPackageCache = "ConstUIPackageCache";
     public const string AssetBundlePool = "AssetBundle", AssetBundleCache = "AssetBundleCache";
@@ -35,18 +35,9 @@ public sealed class CacheManager : SingletonData<CacheManager>
     /// <summary>Releases a package. It is unloaded when its last user has gone.</summary>
     public static void RemovePackage(string name) => Release(UIPackagePool, new UIPackageCacheParam(name));
 
-    /// <summary>Loads a package that stays through all scenes.</summary>
-    public static void AddConstPackage(string name, Action? callback = null) =>
-        Instance.AddCache(ConstUIPackagePool, ConstUIPackageCache, Package(name, callback));
-
-    public static void RemoveConstPackage(string name) => Release(ConstUIPackagePool, new UIPackageCacheParam(name));
-
     public static SkeletonData? AddSkeletonDataAsset(string name) =>
         (Instance.AddCache(SkeletonDataAssetPool, SkeletonDataAssetCache, new SkeletonDataAssetCacheParam(name)) as SkeletonDataAssetCacheObject)
         ?.SkeletonDataAsset;
-
-    public static SkeletonData? GetSkeletonDataAsset(string name) =>
-        (Instance.GetCache(SkeletonDataAssetPool, name) as SkeletonDataAssetCacheObject)?.SkeletonDataAsset;
 
     public static void RemoveSkeletonDataAsset(string name) => Release(SkeletonDataAssetPool, new SkeletonDataAssetCacheParam(name));
 
@@ -63,22 +54,11 @@ public sealed class CacheManager : SingletonData<CacheManager>
 
     public static void RemoveAssetBundle(string name) => Release(AssetBundlePool, new AssetBundleCacheParam(name));
 
-    public static AvatarTextureCacheObject? AddAvatarTexture(string name) =>
-        Instance.AddCache(AvatarTexturePool, AvatarTextureCache, new AvatarTextureCacheParam(name)) as AvatarTextureCacheObject;
-
-    public static void RemoveAvatarTexture(string name) => Release(AvatarTexturePool, new AvatarTextureCacheParam(name));
-
-    /// <summary>A picture that no other caller shares.</summary>
-    public static Picture? AddNTexture(string name) =>
-        FileUtils.Instance.LoadFromFile<Texture>(name) is { } texture ? new Picture(texture) : null;
-
     /// <summary>Null unless it is in use.</summary>
     public ICacheObject? GetCache(string poolName, string name) => Pool(poolName)?.GetCache(name);
 
     public ICacheObject? AddCache(string poolName, string cacheName, ICacheParam param) =>
         Pool(poolName)?.Spawn(cacheName, param);
-
-    public void RemoveCache(string poolName, ICacheParam param) => Release(poolName, param);
 
     /// <summary>Unloads everything without users at once.</summary>
     public void CleanCache(string poolName) => Pool(poolName)?.CleanDespawn();

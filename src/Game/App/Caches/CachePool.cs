@@ -6,7 +6,7 @@ namespace Game.App;
 /// <summary>
 /// The cached assets of one kind: those in use, and those without users, which are kept for a while in case they are needed again.
 /// </summary>
-public abstract class CachePool(string name)
+public abstract partial class CachePool(string name)
 {
     private List<ICacheObject> _spawned = [];
 
@@ -99,14 +99,6 @@ public abstract class CachePool(string name)
         }
 
         return true;
-    }
-
-    /// <summary>Adds an object that was created elsewhere.</summary>
-    public void AddUnpooled(ICacheObject inst, bool despawn)
-    {
-        if (despawn)
-            inst.OnDespawn();
-        (despawn ? _despawned : _spawned).Add(inst);
     }
 
     public bool Contains(ICacheObject inst) => _spawned.Contains(inst) || _despawned.Contains(inst);

@@ -6,7 +6,7 @@ namespace Game.App;
 /// Loaded assets by name, and the sprites that are cut from them. It counts no users: what is removed is gone for everybody, so the game
 /// uses <see cref="CacheManager"/> instead.
 /// </summary>
-public sealed class CacheUtils : SingletonData<CacheUtils>
+public sealed partial class CacheUtils : SingletonData<CacheUtils>
 {
     private readonly Dictionary<string, AssetFile?> _assetBundles = [];
     private readonly Dictionary<string, SkeletonData> _skeletonCache = [];
@@ -34,14 +34,8 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
             bundle?.Close();
     }
 
-    /// <summary>Drops all containers. Those that are in use stay open for their users.</summary>
-    public void assetBundleClear() => _assetBundles.Clear();
-
     public SkeletonData? addSkeletonDataAssetFromAssetBundle(AssetFile ab, string name) =>
         Keep(_skeletonCache, name, () => SkeletonAnimation_Static.getBundleSkeletonDataAsset(name, ab));
-
-    public SkeletonData? addSkeletonDataAsset(string name) =>
-        Keep(_skeletonCache, name, () => SkeletonAnimation_Static.getSkeletonDataAsset(name));
 
     /// <summary>Loads a figure in the background, so that a later call need not wait.</summary>
     public PendingOperation ReadSkeletonAhead(string name)
@@ -66,14 +60,9 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
 
     public void removeSkeletonDataAsset(string name) => Free(_skeletonCache, name);
 
-    /// <summary>Only logs their number: figures may still be playing them.</summary>
-    public void skeletonClear() => Log.Info($"skeletonClear {_skeletonCache.Count}");
-
     /// <summary>A picture from the container of the same name.</summary>
     public Texture? AddImageTexture(string name) =>
         Keep(_imageTextures, name, () => FileUtils.Instance.LoadFromFile<Texture>($"{name.ToLowerInvariant()}.resource"));
-
-    public void RemoveImageTexture(string name) => Free(_imageTextures, name);
 
     /// <param name="bundleName">Its container; without a name, the index is searched.</param>
     public Texture? AddTexture(string name, string? bundleName) => Keep(_textures, name, () =>

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.App;
 
 /// <summary>Provides the assets of its pools by name and counts their users. As a list it contains the assets in use.</summary>
-public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
+public sealed partial class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
 {
     private readonly List<CachePool> _cachePools = [];
     private readonly List<ICacheObject> _spawned = [];
@@ -12,9 +12,6 @@ public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
     public string poolName { get; private set; } = "";
 
     public bool logMessages { get; set; } = true;
-
-    public Dictionary<string, CachePool> cachePools =>
-        _cachePools.Where(static pool => pool.name != null).ToDictionary(static pool => pool.name!);
 
     public int Count => _spawned.Count;
 
@@ -92,21 +89,6 @@ public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
             Despawn(instance.Param);
     }
 
-    /// <summary>Adds an object that was created elsewhere, with its users.</summary>
-    public void Add(ICacheObject instance, string cacheName, bool despawn)
-    {
-        if (GetCachePool(cacheName) is not { } pool)
-        {
-            Log.Error($"CacheSpawnPool {poolName}: there is no CachePool {cacheName}");
-            return;
-        }
-
-        pool.AddUnpooled(instance, despawn);
-        Say($"Adding previously unpooled instance {instance.Name}");
-        if (!despawn)
-            _spawned.Add(instance);
-    }
-
     public bool IsSpawned(ICacheObject instance) => _spawned.Contains(instance);
 
     /// <summary>Null unless it is in use.</summary>
@@ -119,8 +101,6 @@ public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
         foreach (var pool in _cachePools)
             pool.CleanDespawn();
     }
-
-    public void CopyTo(ICacheObject[] array, int index) => _spawned.CopyTo(array, index);
 
     public IEnumerator<ICacheObject> GetEnumerator() => _spawned.GetEnumerator();
 

@@ -29,33 +29,8 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
     /// <summary>The address of that version's files.</summary>
     public string cloudAssetPath => _cloudAssetPath.Replace("{0}", resVersion.ToString(CultureInfo.InvariantCulture));
 
-    public static string skeletonFileName(string prefix) => prefix + ".skel.bytes";
-
-    public static string skeletonAtlasName(string prefix) => prefix + ".atlas.txt";
-
-    public static string skeletonMatName(string prefix) => prefix + "_Material.mat";
-
     /// <summary>The name under which the build packs a whole figure.</summary>
     public static string skeletonDataFileName(string prefix) => prefix + "_SkeletonData.asset";
-
-    /// <summary>Creates the folder if it is missing. Null for a name that leads out of it.</summary>
-    public static string? GetPath(string folder, string fileName)
-    {
-        try
-        {
-            Directory.CreateDirectory(folder);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.WarnOnce($"folder {folder}", $"{folder} can't be made: {error.Message}");
-        }
-
-        return Folders.Combine(folder, fileName);
-    }
-
-    public void SetReadWritePath(string path) => _persistentDataPath = path;
-
-    public void SetReadOnlyPath(string path) => _streamingAssetPath = path;
 
     /// <param name="path">With "{0}" for <see cref="resVersion"/>.</param>
     public void SetCloudPath(string path) => _cloudAssetPath = path;

@@ -1,7 +1,7 @@
 namespace Game.App;
 
 /// <summary>Switches to a version of the content: that of the package or of an update.</summary>
-public sealed class AssetBundleManager : Singleton<AssetBundleManager>
+public sealed partial class AssetBundleManager : Singleton<AssetBundleManager>
 {
     public BundleRelationManager bundleRelationManager { get; private set; } = new();
 
@@ -21,21 +21,4 @@ public sealed class AssetBundleManager : Singleton<AssetBundleManager>
         bundleRelationManager.SetBundleRelation(relation);
         FileUtils.Instance.SetBundleRelation(relation);
     }
-
-    /// <summary>Empty for a container that the current version lacks.</summary>
-    public string GetBundleLoadPath(string path)
-    {
-        if (!currentUseManifest.Elements.TryGetValue(path, out var element))
-        {
-            Log.Error("Manifest Not Exist Key: " + path);
-            return "";
-        }
-
-        // A newer file was not downloaded if the package has the same content.
-        return element.Version > streamingPatchVersion && PathTool.MakePersistentLoadPath(path) is var fetched && File.Exists(fetched)
-            ? fetched
-            : PathTool.MakeStreamingLoadPath(path);
-    }
-
-    public string[] GetBundleDepends(string path) => bundleRelationManager.GetDependsByPath(path);
 }

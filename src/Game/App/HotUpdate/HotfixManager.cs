@@ -6,7 +6,7 @@ namespace Game.App;
 /// Downloads changed content from the server: while the game loads, and later what needs the player's consent. Call <see cref="Init"/>,
 /// subscribe and start; every run ends with exactly one event, a finish or a failure.
 /// </summary>
-public sealed class HotfixManager : SingletonData<HotfixManager>
+public sealed partial class HotfixManager : SingletonData<HotfixManager>
 {
     /// <summary>The name of the file that stores the version whose in-game files are complete.</summary>
     internal const string InGameMarker = "InGame";
@@ -84,10 +84,6 @@ public sealed class HotfixManager : SingletonData<HotfixManager>
         next.OnEnter(args);
     }
 
-    public T? GetState<T>() where T : StateBase => (T?)Find(typeof(T));
-
-    public void Tick(float timeScale) => curState?.Tick();
-
     public string GetWebDownloadURL(string fileName) =>
         $"{FileUtils.Instance.cloudAssetPath.TrimEnd('/')}/{string.Join('/', fileName.Split('/').Select(Uri.EscapeDataString))}";
 
@@ -122,8 +118,6 @@ public sealed class HotfixManager : SingletonData<HotfixManager>
 
     public int GetWebVersion() => WebPatchManifest.Version;
 
-    public int GetPersistentVersion() => PersistantManifest.Version != 0 ? PersistantManifest.Version : GetStreamingVersion();
-
     public void SetStreamingManifest(byte[] bytes) => StreamingAssetManifest.Parse(bytes);
 
     public void SetPersistantManifest(byte[] bytes) => PersistantManifest.Parse(bytes);
@@ -131,9 +125,6 @@ public sealed class HotfixManager : SingletonData<HotfixManager>
     public void SetWebManifest(byte[] bytes) => WebPatchManifest.Parse(bytes);
 
     public IReadOnlyDictionary<string, PatchElement> GetWebPatchFileList() => WebPatchManifest.Elements;
-
-    public void ReleaseAll() =>
-        (StreamingAssetManifest, WebPatchManifest, PersistantManifest, NeedDownloadList) = (new(), new(), new(), []);
 
     protected override void OnInit() { }
 

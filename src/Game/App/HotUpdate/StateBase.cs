@@ -36,8 +36,6 @@ public abstract class StateBase
         {
             thrownBeside = ExceptionDispatchInfo.Capture(trouble);
         }
-
-        return this;
     });
 
     /// <exception cref="HttpRequestException">The request has failed.</exception>

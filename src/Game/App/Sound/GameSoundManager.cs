@@ -3,11 +3,8 @@ using Engine.Sound;
 namespace Game.App;
 
 /// <summary>The game's sounds and music, by name.</summary>
-public static class GameSoundManager
+public static partial class GameSoundManager
 {
-    /// <summary>Volume of the music during speech and important effects.</summary>
-    private const float ReducedMusic = 0.7f;
-
     /// <summary>Volume of the battle while a window covers it.</summary>
     private const float DistantBattle = 0.3f;
 
@@ -33,14 +30,8 @@ public static class GameSoundManager
 
     public static void resumeMusic() => SoundManager.resumeMusic();
 
-    public static void reduceMusicVolume() => SoundManager.setMusicVolume(SoundManager.getMusicVolumeSetting() * ReducedMusic);
-
-    public static void recoverMusicVolume() => SoundManager.setMusicVolume(SoundManager.getMusicVolumeSetting());
-
     /// <summary>A battle that the player does not see goes on, but further away.</summary>
     public static void SetBattleInSight(bool isInSight) => AudioPlayer.SetVolume(AudioCategory.Scene, isInSight ? 1 : DistantBattle);
-
-    public static void setMusicVolume(float volume) => SoundManager.setMusicVolume(volume);
 
     public static void playSFX(string? sfxName, float volume = 1) => SoundManager.playSFX(sfxName, volume);
 
@@ -50,24 +41,4 @@ public static class GameSoundManager
     public static void playAds() => pauseMusic();
 
     public static void stopAds() => resumeMusic();
-
-    /// <summary>Handles the sound events of figures: `sound.play.Hit`, `sound.stop.Hit`, `music.reduce`, `music.recover`.</summary>
-    public static void handlerSkeletonEvent(string eventName)
-    {
-        switch (eventName.Split('.'))
-        {
-            case ["sound", "play", var id, ..]:
-                playSFX(id);
-                break;
-            case ["sound", "stop", var id, ..]:
-                stopSFX(id);
-                break;
-            case ["music", "reduce", ..]:
-                reduceMusicVolume();
-                break;
-            case ["music", "recover", ..]:
-                recoverMusicVolume();
-                break;
-        }
-    }
 }

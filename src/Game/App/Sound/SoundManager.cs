@@ -3,13 +3,12 @@ using Engine.Sound;
 namespace Game.App;
 
 /// <summary>The player's volumes and switches. Storing a value does not apply it yet.</summary>
-public sealed class SoundManager : SingletonData<SoundManager>
+public sealed partial class SoundManager : SingletonData<SoundManager>
 {
     public const string kGameMusicSwitch = "GameMusicSwitch";
     public const string kGameSFXSwitch = "GameSFXSwitch";
     public const string kGameMusicVolume = "GameMusicVolume";
     public const string kGameSFXVolume = "GameSFXVolume";
-    public const string kAudioFileSuffix = "wav";
     public const float kDefaultMusicVolume = 1;
     public const float kDefaultSFXVolume = 1;
     public const AudioCategory CategoryMusic = AudioCategory.Music;
@@ -32,8 +31,6 @@ public sealed class SoundManager : SingletonData<SoundManager>
         setSFXMuted(!getSFXSwitchSetting() || PowerSavingManager.PowerSaveMode);
         setSFXVolume(getSFXVolumeSetting());
     }
-
-    public static string getFileName(string fileName) => $"{fileName}.{kAudioFileSuffix}";
 
     /// <summary>Replaces the current music and starts from the beginning.</summary>
     /// <param name="delay">Seconds before it begins.</param>
@@ -58,12 +55,6 @@ public sealed class SoundManager : SingletonData<SoundManager>
 
     public static void stopSFX(string? audioId) => AudioPlayer.Stop(audioId);
 
-    public static void stopSFX() => AudioPlayer.StopAll(CategorySFX);
-
-    public static void pauseSFX() => AudioPlayer.Pause(CategorySFX);
-
-    public static void resumeSFX() => AudioPlayer.Resume(CategorySFX);
-
     public static void setMusicMuted(bool muted) => AudioPlayer.SetEnabled(CategoryMusic, !muted);
 
     public static void setSFXMuted(bool muted)
@@ -86,13 +77,7 @@ public sealed class SoundManager : SingletonData<SoundManager>
 
     public static float getMusicVolumeSetting() => Volume(kGameMusicVolume, kDefaultMusicVolume);
 
-    public static void setMusicVolumeSetting(float volume) => UserDefaults.setCustomValue(volume, kGameMusicVolume);
-
     public static float getSFXVolumeSetting() => Volume(kGameSFXVolume, kDefaultSFXVolume);
-
-    public static void setSFXVolumeSetting(float volume) => UserDefaults.setCustomValue(volume, kGameSFXVolume);
-
-    public static float getAudioLength(string audioId, int index = 0) => AudioPlayer.LengthOf(audioId, index);
 
     /// <summary>Loads the list of all sounds.</summary>
     internal static void LoadCatalogue()

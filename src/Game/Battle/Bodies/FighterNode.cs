@@ -1,17 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>The node of a hero or foe, with his figure. Its named bones tell where he is hit, shoots, and has his head.</summary>
-public abstract class FighterNode : UnitContactNode
+public abstract partial class FighterNode : UnitContactNode
 {
     public SkeletonAnimation? sa { get; protected set; }
 
     public Vector2 getShootPos(INode targetNode) => sa.PointOf("shoot", targetNode);
-
-    public Vector2 getShootPos(UIObject target) => sa.PointOf("shoot", target);
-
-    public Vector2 getShoot1Pos(INode targetNode) => sa.PointOf("shoot1", targetNode);
-
-    public Vector2 getShoot1Pos(UIObject target) => sa.PointOf("shoot1", target);
 
     public Vector2 getHurtPos(INode targetNode) => sa.PointOf("hurt", targetNode);
 

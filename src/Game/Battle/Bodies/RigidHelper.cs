@@ -1,9 +1,7 @@
-using Engine.Collision;
-
 namespace Game.Battle;
 
 /// <summary>Corner points of boxes, for colliders. Boxes are given by half their width and height.</summary>
-public static class RigidHelper
+public static partial class RigidHelper
 {
     /// <param name="cycle">Whether to repeat the first corner at the end, which closes a line of walls.</param>
     public static Vector2[] getPoints(float width, float height, float radian = 0, bool cycle = false)
@@ -22,14 +20,5 @@ public static class RigidHelper
         foreach (ref var point in points.AsSpan())
             point = Vector2.Transform(point, turn);
         return points;
-    }
-
-    public static void setPath(PolygonCollider collider, float width, float height) =>
-        setPath(collider, width, height, Vector2.Zero);
-
-    public static void setPath(PolygonCollider collider, float width, float height, Vector2 offset, float radian = 0)
-    {
-        collider.SetPoints(getPoints(width, height, radian));
-        collider.Offset = offset;
     }
 }

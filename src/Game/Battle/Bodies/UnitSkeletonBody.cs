@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// Colliders for the hit boxes in a unit's figures. A "box" can be hit, an "atkbox" hits others. They follow the animation.
 /// </summary>
-public sealed class UnitSkeletonBody
+public sealed partial class UnitSkeletonBody
 {
     private ExtendList<SkeletonPartGroup> _groups = DataUtils.Instance.popSaPartGroup();
     private SkeletonPartGroup? _firstGroup;
@@ -87,19 +87,6 @@ public sealed class UnitSkeletonBody
 
     /// <summary>Gives the colliders of a figure another name than the usual one.</summary>
     public void updateUserBody(SkeletonAnimation sa, string? userData) => GroupOf(sa)?.updateUserBody(userData);
-
-    public void createAllGroupParts()
-    {
-        foreach (var group in _groups.Array)
-            group.status = SkeletonPartGroupStatus.Prepare;
-    }
-
-    /// <summary>Removes the colliders until <see cref="createAllGroupParts"/>.</summary>
-    public void deleteAllGroupParts()
-    {
-        foreach (var group in _groups.Array)
-            group.status = SkeletonPartGroupStatus.Over;
-    }
 
     /// <summary>Removes all figures and their colliders for good.</summary>
     public void removeAllGroup()

@@ -1,9 +1,7 @@
-using EducationUI;
-
 namespace Game.Battle;
 
 /// <summary>A buff that the hero has in this battle.</summary>
-public sealed class BuffIns : HeroSkillGain, IHeroGain
+public sealed partial class BuffIns : HeroSkillGain, IHeroGain
 {
     private const string SkillPrefix = "BuffSkill";
 
@@ -11,18 +9,10 @@ public sealed class BuffIns : HeroSkillGain, IHeroGain
 
     public BuffConfig config => data.config;
 
-    public string key => $"buff{config.id}";
-
     public string tag => $"{SkillPrefix}{config.id}";
 
     /// <summary>The skill's class name.</summary>
     public string skillKey => string.IsNullOrEmpty(config.className) ? tag : config.className;
-
-    public EducationData mainData => hero.mainData;
-
-    public EducationNode mainNode => hero.mainNode;
-
-    public UnitManager unitMgr => hero.unitMgr;
 
     public void startWithUnit(Hero hero, BuffData data)
     {

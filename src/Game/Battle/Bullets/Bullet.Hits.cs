@@ -97,12 +97,6 @@ public partial class Bullet : DamageObjectDelegate
             _damageObject.beginContact(contact);
     }
 
-    public virtual void presolveContactByDamageObject(Contact2D contact)
-    {
-        if (!ignoreDamageContact(contact))
-            _damageObject.presolveContact(contact);
-    }
-
     public virtual void endContactByDamageObject(Contact2D contact)
     {
         if (!ignoreDamageContact(contact))
@@ -129,13 +123,6 @@ public partial class Bullet : DamageObjectDelegate
     public virtual void triggerTargetDamageByParameters(Unit unit, DamageUnitObject parameters) => HitAndTell(unit);
 
     public virtual void triggerTargetDamageByContact(Unit unit, Contact2D contact) => HitAndTell(unit);
-
-    /// <summary>Adds a unit to those that touch the bullet.</summary>
-    public void addContactUnit(Unit unit)
-    {
-        if (unit is { active: true, assailable: true } && !_damageObject.damageUnits.list.Exists(touched => touched.unit == unit))
-            _damageObject.damageUnits.Add(new DamageUnitObject(unit));
-    }
 
     public virtual bool checkTriggerTargetDamage(Unit? unit) => unit is { active: true, activeSelf: true };
 

@@ -19,8 +19,6 @@ public partial class Bullet : Unit
 
     public static bool FoeSupportStack => false;
 
-    public static bool HeroSupportStack => false;
-
     public BulletType bulletType { get; set; }
 
     public BulletNode bulletNode { get; private set; } = null!;
@@ -51,10 +49,6 @@ public partial class Bullet : Unit
 
     public override bool assailable => activeSelf;
 
-    public virtual bool checkOutSpaceX => true;
-
-    public virtual bool checkOutSpaceY => true;
-
     public virtual Vector2 fixtureOffset => Vector2.Zero;
 
     /// <summary>The bullet's collider at the start.</summary>
@@ -77,17 +71,6 @@ public partial class Bullet : Unit
 
     /// <summary>The clock of the current phase. Entering a phase starts it, if the phase lasts a number of seconds.</summary>
     protected PhaseClock Clock { get; } = new();
-
-    /// <summary>Called when the bullet leaves the field at the left or right side.</summary>
-    public virtual void contactSpaceXSucc() => deleteDirty();
-
-    public virtual void contactSpaceYSucc() => deleteDirty();
-
-    public virtual bool checkContactSpaceBottom(string spaceName) => checkOutSpaceY && spaceName == Lowercase.Bottom;
-
-    public virtual bool checkContactSpaceLeft(string spaceName) => checkOutSpaceX && spaceName == Lowercase.Left;
-
-    public virtual bool checkContactSpaceRight(string spaceName) => checkOutSpaceX && spaceName == Lowercase.Right;
 
     /// <summary>Ends the bullet and shows its impact. Further calls do nothing.</summary>
     public override void deleteDirty()

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// One shot. The shooter creates it, sets what this shot should do, and passes it to <see cref="HealthUnit.createBullet"/>.
 /// </summary>
-public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
+public sealed partial class BulletInstanceData : IHurtParameters, IMayBeCritical
 {
     /// <param name="con">The bullet's data row.</param>
     /// <param name="sourceUnit">The shooter.</param>
@@ -201,34 +201,4 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
     public void addExtraFgDamageRate(string key, double val) => (extraFgDamageRates ??= [])[key] = val;
 
     public void removeExtraFgDamageRate(string key) => extraFgDamageRates?.Remove(key);
-
-    /// <summary>Resets the shot's values and removes its references to other objects.</summary>
-    public void clear()
-    {
-        basic = null!;
-        config = null!;
-        locus = null;
-        sourceUnit = attackSourceUnit = null;
-        boxSa = null;
-        catapult = null;
-        impactSa = impactAni = slotName = name = ani = null;
-        critData = null;
-        equipmentSkill = null;
-        extraSignObjs = null;
-        extraFgDamageRates = null;
-        pos = offset = Vector2.Zero;
-        originAttack = actualAttack = fgDamageRate = 0;
-        duration = stunTime = lockTime = warningTime = 0;
-        curHurtCount = hurtLockCount = warningSpriteType = signCount = dotCount = 0;
-        followX = followWarning = isNormal = sourceUnitInWarning = false;
-        ignoreColliderName = Lowercase.Body;
-        damageType = DamageType.Once;
-        damageMode = DamageMode.None;
-        iconId = bookSource = IC.NotFound;
-        signRate = scale = 1;
-        attackRate = 1;
-        needSourceUnitRate = true;
-        hurtSources.Clear();
-        hurtTypes.Clear();
-    }
 }

@@ -3,7 +3,7 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>The visible part of a bullet: a figure, a picture, or nothing.</summary>
-public class BulletNode : UnitContactNode, IContactStayListener
+public partial class BulletNode : UnitContactNode, IContactStayListener
 {
     public BulletConfig? config { get; private set; }
 
@@ -43,13 +43,6 @@ public class BulletNode : UnitContactNode, IContactStayListener
         sa = null;
         iconNode = null;
         size = Vector2.Zero;
-    }
-
-    /// <param name="direction">1 faces right, -1 left.</param>
-    public void setDirection(int direction)
-    {
-        scaleX = direction;
-        scaleY = 1;
     }
 
     public void OnContactStay(Contact contact) => unit?.StayContact(contact);

@@ -23,7 +23,4 @@ public sealed partial class BattleObject
 
     public void collectBattleGold(Foe foe, double battleGold, LeaveBattleType leaveBattleType = LeaveBattleType.Death, bool needAni = true) =>
         stageObj.collectBattleGold(foe, battleGold, leaveBattleType, needAni);
-
-    public void collectInternalForce(Foe foe, double internalForce, LeaveBattleType leaveBattleType = LeaveBattleType.Death, bool needAni = true) =>
-        stageObj.collectInternalForce(foe, internalForce, leaveBattleType, needAni);
 }

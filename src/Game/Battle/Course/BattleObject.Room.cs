@@ -19,16 +19,6 @@ public sealed partial class BattleObject
     /// <summary>The material of all solid colliders, which lets units slide along walls.</summary>
     public ColliderMaterial sharedMaterial { get; private set; }
 
-    /// <summary>Creates a coloured circle on the ground.</summary>
-    public CCSprite getRangeCircleSprite(
-        INode parentNode, float scale, Vector2 xy, Color color, float alpha = 0.1f, string zLayer = SortingLayer.Ground, int zOrder = 1000)
-    {
-        var circle = AddCircle(parentNode, scale, xy, zLayer, zOrder);
-        circle.color = color;
-        circle.alpha = alpha;
-        return circle;
-    }
-
     /// <summary>Creates the circle that marks the area of a coming strike.</summary>
     public CCSprite getWarningCircleBg(
         INode parentNode, float radius, Vector2 xy, string zLayer = SortingLayer.Ground, int zOrder = 1000) =>

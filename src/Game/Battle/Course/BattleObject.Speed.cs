@@ -34,18 +34,6 @@ public sealed partial class BattleObject
         }
     }
 
-    public void pauseEngine()
-    {
-        enginePaused = true;
-        reloadPlaySpeed();
-    }
-
-    public void resumeEngine()
-    {
-        enginePaused = false;
-        reloadPlaySpeed();
-    }
-
     public void reloadPlaySpeed() => playSpeed = enginePaused ? 0 : speedUp || mainData.settingData.speedup ? 2 : 1;
 
     private void startPlaySpeed() => mainData.setSpeedupAction += reloadPlaySpeed;

@@ -49,10 +49,6 @@ public sealed partial class BattleObject
     /// <summary>Whether the animation that opens the next trial has ended.</summary>
     public bool nextTrialAnimeOver { get; set; }
 
-    public bool isPassedChapter => chapterData is { passStatus: true };
-
-    public int actualChapterId => chapterData?.id ?? 0;
-
     public int battleCount => chapterData?.battleCount ?? 0;
 
     public int battleIndex => battleCount;
@@ -71,8 +67,6 @@ public sealed partial class BattleObject
     public int displayStage => stageObj.currentStage + 1;
 
     public int displayMaxStage => Math.Min(chapterConfig?.stageLimit ?? 0, chapterData?.maxStage ?? 0) + 1;
-
-    public bool isStageOver => stageObj.isStageOver;
 
     public void initStage(BattleStageObject? stageObj) => this.stageObj = stageObj ?? createStageObject(chapterData!);
 
@@ -105,8 +99,6 @@ public sealed partial class BattleObject
         stageObjCount++;
         mainData.unlockSectTalent(chapterData!.maxStage);
     }
-
-    public void updateStage(float dt) => stageObj.update(dt);
 
     public void stopStage()
     {
@@ -142,8 +134,6 @@ public sealed partial class BattleObject
         if (needRevive)
             hero.triggerReset();
     }
-
-    public void changeStageOnlyNum(int targetStage) => stageObj.changeStage(targetStage);
 
     /// <summary>Called when the hero has advanced while the game was closed.</summary>
     public void changeStageByOffline(int targetStage)

@@ -74,7 +74,7 @@ public sealed partial class BattleObject
                 return;
             }
 
-            // The player isn't looking and nothing is asked, so the battle need not wait.
+            // The player isn't looking and nothing is asked, so the battle need not wait. He is told when he comes back.
             mainData.setStageRewardClaimed(reward);
             mainData.claimReward(
                 mainData.instantiateReward(reward.config.reward, ignoreSticker: false),

@@ -53,10 +53,10 @@ public sealed partial class BattleObject
         var raw = TrialStage.getReward(passed);
         if (passed && !chapter.hadClaimFirstReward)
             mainData.claimChapterFirstReward(chapter);
-        GiveReward(raw, RewardChannel.TDSHD);
+        var reward = GiveReward(raw, RewardChannel.TDSHD);
         var entrance = TrialRoot.tdsHDData is { } data ? new TDSHDWindow(data) : null;
         var window = MakeRewardWindow(
-            raw, () => GoBackTo(entrance), "返回入口", LocalizedUtils.Format(passed ? "第{0}章挑战成功" : "第{0}章挑战结束", chapter.id));
+            reward, () => GoBackTo(entrance), "返回入口", LocalizedUtils.Format(passed ? "第{0}章挑战成功" : "第{0}章挑战结束", chapter.id));
         if (!passed)
             window.title2 = LocalizedUtils.Format("打到第{0}/{1}关。挣来的金币，拿去学秘籍", TrialStage.displayStage, TrialStage.StageCount);
         PopupManager.Instance.ShowWindow(window);
@@ -67,9 +67,9 @@ public sealed partial class BattleObject
         var (stage, chapter) = (TrialStage, chapterData!);
         var raw = Repeat(stage.rewardTime, () => stage.getReward(passed));
         raw.merge();
-        GiveReward(raw, "wehd");
+        var reward = GiveReward(raw, "wehd");
         var window = MakeRewardWindow(
-            raw, GoBackToEvent, "返回入口", LocalizedUtils.Format(passed ? "{0}挑战成功" : "{0}挑战结束", chapter.con.localizedName));
+            reward, GoBackToEvent, "返回入口", LocalizedUtils.Format(passed ? "{0}挑战成功" : "{0}挑战结束", chapter.con.localizedName));
         window.noRewardText = LocalizedUtils.StringForKey(NoReward);
         window.needPopAni = true;
         PopupManager.Instance.ShowWindow(window);

@@ -40,8 +40,6 @@ public sealed partial class BattleObject
 
     public event Action<Unit>? unitEndLockEvent;
 
-    public void triggerUnitExit(Unit unit) => unitExitEvent?.Invoke(unit);
-
     public void triggerUnitPush(Unit unit) => unitPushEvent?.Invoke(unit);
 
     public void triggerUnitMirror(Unit unit, Unit mirror) => unitMirrorEvent?.Invoke(unit, mirror);

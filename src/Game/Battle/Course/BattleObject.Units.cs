@@ -44,8 +44,6 @@ public sealed partial class BattleObject
             foeTargets.Add(u);
     }
 
-    public void removeFoeTarget(HealthUnit u) => foeTargets.Remove(u);
-
     /// <summary>Adds to the number of foes that have come.</summary>
     public void addFoe(int cnt) => mainNode.battleUINode.waveNode.addFoe(cnt);
 
@@ -56,7 +54,7 @@ public sealed partial class BattleObject
         hero.killEnemy(enemy);
         foeDeathCount++;
         enemyDeadEvent?.Invoke(enemy, LeaveBattleType.Death);
-        Device.Vibrate();
+        TapticEngine.TriggerLight();
     }
 
     public void foeLeave(Foe enemy, bool statCount)

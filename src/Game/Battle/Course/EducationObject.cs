@@ -5,24 +5,16 @@ namespace Game.Battle;
 /// <summary>
 /// A part of the main screen that is no screen element, such as the battle. Its owner starts, updates and stops it.
 /// </summary>
-public class EducationObject : NSObject
+public partial class EducationObject : NSObject
 {
     /// <summary>Set by the creator before <see cref="start"/>.</summary>
     public EducationNode mainNode { get; set; } = null!;
 
-    public EducationNode educationNode => mainNode;
-
     public EducationData mainData => mainNode.mainData;
-
-    public EducationData educationData => mainNode.mainData;
 
     public UnitManager unitMgr => mainNode.unitMgr;
 
     public BattleScene battleScene => mainNode.battleScene;
-
-    public CCNode battleNode => battleScene.container;
-
-    public CCNode uiNode => battleScene.uiNode;
 
     public BattleObject battleObject => mainNode.battleObject;
 

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A unit that is touching something harmful, or has touched it.</summary>
-public sealed class DamageUnitObject(Unit unit)
+public sealed partial class DamageUnitObject(Unit unit)
 {
     public Unit unit { get; } = unit;
 
@@ -13,11 +13,4 @@ public sealed class DamageUnitObject(Unit unit)
 
     /// <summary>The number of the unit's colliders that are touching.</summary>
     public int contacts { get; set; }
-
-    // For the listener's own timing.
-    public int damageIndex { get; set; }
-
-    public float triggerDamageDelay { get; set; }
-
-    public float triggerDamageCurrentDelay { get; set; }
 }

@@ -213,7 +213,7 @@ public partial class EquipmentSkill : WeaponSlotSkill
     /// <summary>Vibrates the device and shows the skill's name over the hero, and its emblem behind him.</summary>
     protected void ShowSkill()
     {
-        Device.Vibrate();
+        TapticEngine.TriggerLight();
         triggerEffectDisplay();
         ShowEmblem();
     }

@@ -4,7 +4,7 @@ namespace Game.Battle;
 /// One thing that a foe does: its entrance, its walk, an attack, the pause after it, or the way it goes. When it is over, the next role in the
 /// cycle of prepare, move, attack and dull follows. Death, leaving and changes of shape may break in at any time.
 /// </summary>
-public abstract class FoeBaseState : UnitBaseState
+public abstract partial class FoeBaseState : UnitBaseState
 {
     // This state's votes. Only the setters pass them on to the foe, so a state that votes "no" has to vote "yes" again before it
     // ends.
@@ -90,8 +90,6 @@ public abstract class FoeBaseState : UnitBaseState
 
     public override bool needAnimationEvent => true;
 
-    public virtual float attackRange => 0;
-
     /// <summary>The state marks the ground that the foe strikes.</summary>
     public virtual bool needWarningObject => false;
 
@@ -103,8 +101,6 @@ public abstract class FoeBaseState : UnitBaseState
 
     /// <summary>Animation events tell when the foe moves.</summary>
     public virtual bool needMoveObject => false;
-
-    public virtual Vector2 speed => Vector2.Zero;
 
     public virtual FoeMoveType moveType => FoeMoveType.Path;
 
@@ -252,10 +248,6 @@ public abstract class FoeBaseState : UnitBaseState
 
     /// <summary>Begins a new strike, which can hurt the same targets again.</summary>
     public void resetHurtId() => hurtId = battleObject.getHurtId();
-
-    public void startHurt() => hurtId = 0;
-
-    public void stopHurt() => hurtId = 0;
 
     public void startStatus() => _canBeAttack = _canBeFind = _canBeHitfly = _canConvert = true;
 

@@ -100,10 +100,6 @@ public partial class FoeIns
         setCooldown();
     }
 
-    public void startRage() => ReadAttacksAnew();
-
-    public void stopRage() => ReadAttacksAnew();
-
     /// <returns>Whether this stun has an effect. For some foes only every <c>stunTriggerCount</c>-th has.</returns>
     public bool triggerStun()
     {
@@ -115,20 +111,11 @@ public partial class FoeIns
         return true;
     }
 
-    public bool triggerLock() => true;
-
     /// <summary>Index into a list that is used once up to the start of a part, and then repeats that part.</summary>
     internal static int PartIndex(List<int> part, int turn, int count)
     {
         if (part is not [var first, var last, ..] || last < first || turn <= first)
             return turn % count;
         return Math.Min(first + (turn - first) % (last - first + 1), count - 1);
-    }
-
-    private void ReadAttacksAnew()
-    {
-        foreach (var chosen in attackSkillObjs.Values)
-            chosen.nextKey = chosen.nextKey;
-        resetCooldown();
     }
 }

@@ -13,21 +13,13 @@ public partial class FoeIns
 
     public string deathStateType => RoleOf(State.Death, State.FoeDeath);
 
-    public string hitBackStateType => RoleOf(State.HitBack, State.FoeHitBack);
-
     public string hitFlyStateType => RoleOf(State.HitFly, State.FoeHitFly);
 
-    public string hitFloatStateType => RoleOf(State.HitFloat, State.FoeHitFloat);
-
     public string stunStateType => RoleOf(State.Stun, State.FoeStun);
-
-    public string lockStateType => RoleOf(State.Lock, State.FoeLock);
 
     public string transformStateType => RoleOf(State.Transform, State.FoeTransform);
 
     public string retransformStateType => RoleOf(State.Retransform, State.FoeRetransform);
-
-    public string transformWithoutAnimStateType => RoleOf(State.TransformWithoutAnim, State.FoeTransformWithoutAnim);
 
     public string leaveStateType => RoleOf(State.Leave, State.FoeLeave);
 
@@ -40,8 +32,6 @@ public partial class FoeIns
     public string splitStateType => RoleOf(State.Split, State.FoeSplit);
 
     public string combineStateType => RoleOf(State.Combine, State.FoeCombine);
-
-    public string blockStateType => State.FoeBlock;
 
     public string hitOutStateType => State.FoeHitOut;
 

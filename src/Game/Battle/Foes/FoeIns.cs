@@ -52,8 +52,6 @@ public partial class FoeIns : HealthUnitIns
 
     public bool ignoreStun { get; set; }
 
-    public bool ignoreHitFloat { get; set; }
-
     public bool ignoreLock { get; set; }
 
     public bool ignoreDamageText { get; set; }
@@ -63,8 +61,6 @@ public partial class FoeIns : HealthUnitIns
 
     /// <summary>An unseen leader, which fights by means of the foes that it has summoned.</summary>
     public bool isGroupCtrl { get; set; }
-
-    public bool isGroupCtrlFinish { get; set; }
 
     /// <summary>The foe comes from a timeline that the stage's configuration marks as main.</summary>
     public bool mainTimeline { get; set; }
@@ -100,8 +96,6 @@ public partial class FoeIns : HealthUnitIns
     public FoeDeathConfig deathConfig => foeConfig.death;
 
     public FoeLeaveConfig? leaveConfig => foeConfig.leave;
-
-    public FoeSpineConfig spineConfig => foeConfig.spine;
 
     public bool followupStage => foeConfig.convert is { followup.Count: > 0 };
 
@@ -159,8 +153,6 @@ public partial class FoeIns : HealthUnitIns
 
     /// <summary>Takes all health of a foe that leaves alive, so that it counts as dead.</summary>
     public void triggerLeave() => changeHealth(-currentHealth);
-
-    public void changeAttackRate(string key, double rate) => attackObj.setBaseRate(key, rate);
 
     public void triggerUpdateStage(float progress, float max) => updateStageEvent?.Invoke(progress, max);
 

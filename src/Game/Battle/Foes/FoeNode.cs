@@ -3,7 +3,7 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>The node of a foe: its skeleton, dressed as its configuration says, and its name if it has one.</summary>
-public class FoeNode : FighterNode
+public partial class FoeNode : FighterNode
 {
     private FoeIns? _foeIns;
 
@@ -89,23 +89,11 @@ public class FoeNode : FighterNode
     /// <param name="scale">Below 0, the foe faces left.</param>
     public void setDirection(float scale) => scaleX = scale;
 
-    public Vector2 getBodyPos(INode targetNode) => sa.PointOf("center", targetNode);
-
-    public Vector2 getBodyPos(UIObject target) => sa.PointOf("center", target);
-
-    public Vector2 getBody1Pos(INode targetNode) => sa.PointOf("body1", targetNode);
-
     public Vector2 getBody1Pos(UIObject target) => sa.PointOf("body1", target);
 
     public Vector2 getFootPos(INode targetNode) => sa.PointOf("foot", targetNode);
 
-    public Vector2 getFootPos(UIObject target) => sa.PointOf("foot", target);
-
-    public Vector2 getDaodiYunPos(INode targetNode) => sa.PointOf("yun", targetNode);
-
     public Vector2 getDaodiYunPos(UIObject target) => sa.PointOf("yun", target);
-
-    public Vector2 getJiuhuPos(INode targetNode) => sa.PointOf("jiuhuALL", targetNode);
 
     public Vector2 getJiuhuPos(UIObject target) => sa.PointOf("jiuhuALL", target);
 

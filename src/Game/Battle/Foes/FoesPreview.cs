@@ -36,8 +36,6 @@ public sealed class FoesPreview : BattlePreview
         Step("one of them is knocked out of the field", () => foes[^1].enterHitoutState());
         Step("a chief comes and speaks", () => Replace(350, 3));
         Expect("the hero answers", () => foes[0].dialogueObj?.currentSpeaker == FoeDialogueSpeaker.Hero);
-        Step("he calls down a rain of arrows", () => Rain(foes[0]));
-        Expect("the last of them are on their way", () => foes[0].createBulletObjects.Length == 0);
         Step("he has won and speaks again", () => Each(static foe => foe.enterLeaveState()));
         Expect("he takes his words along", () => foes[0].foeNode.sa!.getBonePosition(foes[0].parentNode, "hurt").Y > foes[0].footCenter.Y + 6);
         Expect("he is gone", () => !foes[0].enable);
@@ -59,24 +57,6 @@ public sealed class FoesPreview : BattlePreview
         var blow = new BuffEffectConfig();
         blow.initialize(JsonParse.DeserializeObject("""{"buffTime":[2,1.5,1],"speed":[[3,0]],"effectTime":0.5}"""));
         return blow;
-    }
-
-    /// <summary>Lets arrows fall in pairs, each farther from the foe.</summary>
-    private static void Rain(Foe foe)
-    {
-        var bullets = BulletDataHandler.Instance.configRoot!;
-        var arrows = bullets.getConfig(201)!.Clone();
-        arrows.reload(bullets);
-        (arrows.Count, arrows.Duration) = (4, 0.2f);
-        arrows.Location.Add([2, 4, 6, 8]);
-        var volley = new FoeCreateAttackBulletObject
-        {
-            createBulletConfigs = [arrows], attackConfig = foe.ins.atkSkillObj.attackConfig!, enemy = foe, attackEnemy = foe,
-            attackTarget = foe.targetUnit, skillClass = FoeVolleyPattern.GroupShootFoeAttack, needUpdate = true,
-        };
-        foe.addCreateBullet(volley);
-        volley.start();
-        volley.Release();
     }
 
     private static bool IsPool(Unit shot) => shot is FoePoisonBullet { status: FoePoisonBulletStatus.Stay };

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// The hero's node with his figure, which shows everything that he wears. It is updated as soon as he changes his equipment.
 /// </summary>
-public class HeroNode : FighterNode
+public partial class HeroNode : FighterNode
 {
     private const string HandSlots = "hand";
 
@@ -125,20 +125,8 @@ public class HeroNode : FighterNode
 
     public void setDirection(float sx) => scaleX = sx;
 
-    public void changeHeroSa(float direction)
-    {
-        sa?.scaleX = direction;
-    }
-
-    /// <summary>An area of this size around the hero's feet.</summary>
-    public Rect getContactArea(Vector2 sz) => new(x - sz.X / 2, y - height / 2 - sz.Y / 2, sz.X, sz.Y);
-
     /// <summary>The top of the hero's head in his current pose, in the screen element's space; null without a figure.</summary>
     public Vector2? CrownPos(UIObject target) => sa?.getBonePosition(target, "crown");
-
-    public Vector2 getCenterPos(INode targetNode) => sa.PointOf("center", targetNode);
-
-    public Vector2 getCenterPos(UIObject target) => sa.PointOf("center", target);
 
     /// <summary>Puts the hero's gear on a figure; not the weapon, since only the figure of its school can hold it.</summary>
     private void PutClothesOn(SkeletonAnimation figure)

@@ -62,15 +62,6 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
         return parameters;
     }
 
-    public void changeHealthWithTarget(Foe target, double attackRate)
-    {
-        var parameters = getHurtParameters();
-        parameters.triggerNegative = false;
-        parameters.targetUnit = target;
-        parameters.change = -heroData.realAttack * attackRate;
-        parameters.hurt();
-    }
-
     /// <param name="source">The hit's only source.</param>
     /// <param name="sourceId">The id of that source.</param>
     /// <param name="hurtType">The hit's only type.</param>
@@ -86,18 +77,6 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
         parameters.sourceParam = sourceId;
         parameters.hurt();
     }
-
-    /// <summary>Calls <see cref="beginContact"/> for every unit that touches the hero.</summary>
-    public virtual void triggerDamage()
-    {
-        foreach (var touched in hero.contactUnits.ToArray())
-        {
-            if (touched.assailable)
-                beginContact(touched);
-        }
-    }
-
-    public virtual void beginContact(Unit unit) { }
 
     /// <summary>Creates a shot of the hero. The caller sets its path.</summary>
     public virtual BulletInstanceData createBulletInstance(BulletConfig con, Vector2 pos, double damageRate = 1)
@@ -145,8 +124,6 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
     public void createStickBulletByTarget(BulletConfig con, HealthUnit target) => SendStick(con, target.bodyCenter);
 
     public void createStickBulletByNearestTarget(BulletConfig con) => SendStick(con, hero.findNearestTarget(Anybody)?.bodyCenter);
-
-    public void createStickBulletByFarestTarget(BulletConfig con) => SendStick(con, hero.findFarestTarget(Anybody)?.bodyCenter);
 
     /// <summary>Lets a shot fly straight on, to the end of its range.</summary>
     protected static BulletInstanceData ShotAlong(BulletInstanceData shot, float radian)

@@ -7,7 +7,7 @@ namespace Game.Battle;
 /// The unit's <see cref="SkillManager"/> starts a skill, passes on all events and ends it. A skill that throws an exception ends;
 /// the battle goes on.
 /// </summary>
-public class Skill : NSObject
+public partial class Skill : NSObject
 {
     public const string InvalidTag = "InvalidTag";
     public const int UnknownId = 1000000;
@@ -49,10 +49,8 @@ public class Skill : NSObject
     /// <summary>The parameters with which the skill was created.</summary>
     public Dictionary<string, object?>? currentConfig { get; private set; }
 
-    /// <summary>Whether <see cref="currentConfig"/> returns to the pool at the end.</summary>
+    /// <summary>Whether the skill forgets <see cref="currentConfig"/> at the end. Nobody else uses that object again.</summary>
     public bool pushBack { get; private set; }
-
-    public NotificationCenter noticeCenter => unit.noticeCenter;
 
     public EducationNode mainNode => unit.mainNode;
 
@@ -61,8 +59,6 @@ public class Skill : NSObject
     public UnitManager unitMgr => unit.unitMgr;
 
     public BattleScene battleScene => unit.battleScene;
-
-    public CCNode battleNode => unit.battleNode;
 
     public BattleObject battleObject => unit.battleObject;
 
@@ -104,31 +100,15 @@ public class Skill : NSObject
 
     public virtual void pause() => paused = true;
 
-    public virtual void resume() => paused = false;
-
     /// <returns>Whether the skill with that name may end this one.</returns>
     public virtual bool interrupt(string name) => true;
-
-    public virtual bool checkCanSuicide() => true;
 
     /// <summary>
     /// Called before the start. A skill with rules of its own sets <see cref="skillInfo"/>; all others get those of their class.
     /// </summary>
     public virtual void getSkillInfo(Unit unit) => skillInfo = null;
 
-    public virtual void onClick() { }
-
-    public virtual void updatePosition() { }
-
     public virtual void beginContactWithEdge(Contact2D contact) { }
-
-    public virtual void beginContactWithRoom(Contact2D contact) { }
-
-    public virtual void beginContactWithFoe(Contact2D contact) { }
-
-    public virtual void beginContactWithHero(Contact2D contact) { }
-
-    public virtual void interactUnit(Unit other) { }
 
     /// <summary>Called when the unit was hurt and the loss of health is applied.</summary>
     public virtual void hurt(UnitHurtParameters parameters) { }
@@ -145,8 +125,6 @@ public class Skill : NSObject
 
     public virtual void afterChangeHealthByHurt(UnitHurtParameters parameters) { }
 
-    public virtual void startHitFloat(Foe foe) { }
-
     public virtual void startChapter(ISimpleChapterData chapterData) { }
 
     public virtual void upgradeAbilityAction(EquipmentAbilityInstance ability) { }
@@ -156,8 +134,6 @@ public class Skill : NSObject
     public virtual void upgradeCapAction(EquipmentCapInstance cap) { }
 
     public virtual void upgradeAtkAction(EquipmentAtkInstance atk) { }
-
-    public virtual void tryEnterHitFly(ref TryEnterHitFlyResult result) { }
 
     public virtual void enemyTriggerHitflyStart(Unit enemy) { }
 

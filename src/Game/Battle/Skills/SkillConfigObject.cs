@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Rules for skills on the same unit. Skills are identified by the hash of their class name.</summary>
-public sealed class SkillConfigObject(Dictionary<string, object?>? parameters)
+public sealed partial class SkillConfigObject(Dictionary<string, object?>? parameters)
 {
     /// <summary>Skills that end when this one starts.</summary>
     public readonly int[]? canInterrupt = getList(parameters.listValue("canInterrupt"));
@@ -11,12 +11,6 @@ public sealed class SkillConfigObject(Dictionary<string, object?>? parameters)
 
     /// <summary>Skills that prevent this one from starting.</summary>
     public readonly int[]? canPreventBy = getList(parameters.listValue("canPreventBy"));
-
-    public bool canInterruptExist => canInterrupt != null;
-
-    public bool canPauseExist => canPause != null;
-
-    public bool canPreventByExist => canPreventBy != null;
 
     public static int[]? getList(List<object?>? os) =>
         os == null || os.Count == 0 ? null : [.. os.Select(name => ((string)name!).GetHashCode())];

@@ -3,25 +3,10 @@ namespace Game.Battle;
 /// <summary>The events for skills. Each of these methods calls the one with the same name on all running skills.</summary>
 public partial class SkillManager
 {
-    public void onClick() => TellAll(static (skill, _) => skill.onClick(), 0, all: false);
-
     public void fixedUpdate(float dt) => TellAll(static (skill, dt) => skill.fixedUpdate(dt), dt);
-
-    public void updatePosition() => TellAll(static (skill, _) => skill.updatePosition(), 0);
 
     public void beginContactWithEdge(Contact2D contact) =>
         TellAll(static (skill, contact) => skill.beginContactWithEdge(contact), contact);
-
-    public void beginContactWithRoom(Contact2D contact) =>
-        TellAll(static (skill, contact) => skill.beginContactWithRoom(contact), contact);
-
-    public void beginContactWithFoe(Contact2D contact) =>
-        TellAll(static (skill, contact) => skill.beginContactWithFoe(contact), contact);
-
-    public void beginContactWithHero(Contact2D contact) =>
-        TellAll(static (skill, contact) => skill.beginContactWithHero(contact), contact);
-
-    public void interactUnit(Unit other) => TellAll(static (skill, other) => skill.interactUnit(other), other);
 
     public void hurt(UnitHurtParameters parameters) => TellAll(static (skill, parameters) => skill.hurt(parameters), parameters);
 
@@ -35,8 +20,6 @@ public partial class SkillManager
 
     public void afterChangeHealthByHurt(UnitHurtParameters parameters) =>
         TellAll(static (skill, parameters) => skill.afterChangeHealthByHurt(parameters), parameters);
-
-    public void startHitFloat(Foe foe) => TellAll(static (skill, foe) => skill.startHitFloat(foe), foe);
 
     public void startChapter(ISimpleChapterData chapterData) =>
         TellAll(static (skill, chapterData) => skill.startChapter(chapterData), chapterData);
@@ -73,22 +56,6 @@ public partial class SkillManager
         }
 
         return false;
-    }
-
-    public void tryEnterHitFly(ref TryEnterHitFlyResult result)
-    {
-        foreach (var skill in skills.ToArray)
-        {
-            try
-            {
-                if (skill.Running)
-                    skill.tryEnterHitFly(ref result);
-            }
-            catch (Exception error)
-            {
-                EndBroken(skill, error);
-            }
-        }
     }
 
     private void TellAll<T>(Action<Skill, T> hear, T news, bool all = true)

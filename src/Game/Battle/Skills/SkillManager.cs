@@ -114,9 +114,6 @@ public sealed partial class SkillManager
 
     public void removeSkillsExceptTag(string tag) => RemoveWhere(static (skill, tag) => !StringConvert.equals(skill.tag, tag), tag);
 
-    public void removeSkillsExceptTags(IReadOnlySet<string> tags) =>
-        RemoveWhere(static (skill, tags) => !tags.Contains(skill.tag), tags);
-
     public void removeAllSkills(bool dispose)
     {
         foreach (var skill in skills.ToArray)

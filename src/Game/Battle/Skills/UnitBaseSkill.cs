@@ -4,7 +4,7 @@ namespace Game.Battle;
 /// A skill that runs until it sets <see cref="normalOver"/>. It may have phases and get the animation events of its unit's
 /// figure.
 /// </summary>
-public abstract class UnitBaseSkill : SkillInterval
+public abstract partial class UnitBaseSkill : SkillInterval
 {
     private Skeleton? heard;
     private Skeleton? completed;
@@ -13,7 +13,7 @@ public abstract class UnitBaseSkill : SkillInterval
     public bool normalOver { get; protected set; }
 
     /// <summary>The phases, for skills that need some: fill this object's actions, then set <see cref="baseStatus"/>.</summary>
-    public StatusObject<FoeBlockShieldDisplaySkillStatus>? statusObject { get; private set; }
+    public StatusObject<int>? statusObject { get; private set; }
 
     public virtual bool needStatusObject => false;
 
@@ -24,28 +24,20 @@ public abstract class UnitBaseSkill : SkillInterval
     /// <summary>The figure whose animation events the skill gets.</summary>
     public virtual SkeletonAnimation? unitSa => unit.sa;
 
-    public FoeBlockShieldDisplaySkillStatus baseStatus
+    public int baseStatus
     {
         get => statusObject!.status;
         set => statusObject!.status = value;
     }
 
-    public Dictionary<FoeBlockShieldDisplaySkillStatus, Action> statusActions => statusObject!.statusActions;
+    public Dictionary<int, Action> statusActions => statusObject!.statusActions;
 
-    public Dictionary<FoeBlockShieldDisplaySkillStatus, Action<float>> updateActions => statusObject!.updateActions;
-
-    public Dictionary<FoeBlockShieldDisplaySkillStatus, Action<FoeBlockShieldDisplaySkillStatus>> leaveActions => statusObject!.leaveActions;
-
-    public Action<float>? defaultUpdateAction
-    {
-        get => statusObject!.defaultUpdateAction;
-        set => statusObject!.defaultUpdateAction = value;
-    }
+    public Dictionary<int, Action<float>> updateActions => statusObject!.updateActions;
 
     public override void initialize(Dictionary<string, object?>? parameters)
     {
         base.initialize(parameters);
-        statusObject = needStatusObject ? new StatusObject<FoeBlockShieldDisplaySkillStatus>() : null;
+        statusObject = needStatusObject ? new StatusObject<int>() : null;
         normalOver = false;
         elapsed = 0;
     }

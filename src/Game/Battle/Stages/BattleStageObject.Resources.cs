@@ -13,8 +13,6 @@ public partial class BattleStageObject
 
     public double rewardGold { get; protected set; }
 
-    public float rewardHonorRate { get; protected set; }
-
     public double rewardHonor { get; protected set; }
 
     public double rewardBattleGold { get; protected set; }
@@ -73,12 +71,6 @@ public partial class BattleStageObject
         // Foes give fractions of honor, so this is only shown when another whole point is reached.
         if (needAni && (added >= 1 || Math.Floor(mainData.curCollectedHonor) > Math.Floor(before)))
             Fly(foe, mainNode.runBattleHonorCollectAnimation);
-    }
-
-    public virtual void collectInternalForce(Foe foe, double internalForce, LeaveBattleType leaveBattleType, bool needAni)
-    {
-        mainData.addInternalForce(internalForce);
-        Fly(foe, mainNode.runBattleInternalForceCollectAnimation, alsoUnseen: true);
     }
 
     public virtual void collectPvpScore(Foe foe, double score, LeaveBattleType leaveBattleType, bool needAni) { }

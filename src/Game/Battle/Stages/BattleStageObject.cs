@@ -63,8 +63,6 @@ public partial class BattleStageObject : EducationObject
         protected set => _bg = value;
     }
 
-    public int bgId => bg.id;
-
     /// <summary>The hero leaps to another place before this stage.</summary>
     public virtual bool BeginsNewPlace => chapterConfig?.getChangeBgConfig(currentStageId) != null;
 
@@ -74,9 +72,6 @@ public partial class BattleStageObject : EducationObject
 
     /// <summary>The player may change weapons during the battle.</summary>
     public virtual bool canToggleWeapon => true;
-
-    /// <summary>Whatever a kind of battle offers is chosen automatically.</summary>
-    public virtual bool autoSelect => false;
 
     public override void init()
     {

@@ -6,7 +6,7 @@ public delegate void OnStateChanged(State? state);
 /// <summary>
 /// Holds the states of a unit and runs the current one. A requested change takes place at the next frame or physics step.
 /// </summary>
-public class StateMachine
+public partial class StateMachine
 {
     /// <summary>Raised after every change.</summary>
     public event OnStateChanged? changeStateEvent;
@@ -61,8 +61,6 @@ public class StateMachine
 
         return null;
     }
-
-    public T? GetInitState<T>() where T : State => GetState<T>(initType);
 
     /// <param name="state">The first state, if it is not the one that was named in <see cref="Reload"/>.</param>
     public void Begin(State? state = null)
@@ -158,11 +156,6 @@ public class StateMachine
     public void hurt(UnitHurtParameters parameters) => TellCurrent(static (state, parameters) => state.hurt(parameters), parameters);
 
     public void cure(double count) => TellCurrent(static (state, count) => state.cure(count), count);
-
-    public void click() => TellCurrent(static (state, _) => state.click(), 0);
-
-    public void attackBtnTouchBeginEvent(float direction) =>
-        TellCurrent(static (state, direction) => state.attackBtnTouchBeginEvent(direction), direction);
 
     public void attackBtnTouchEndEvent(float direction) =>
         TellCurrent(static (state, direction) => state.attackBtnTouchEndEvent(direction), direction);

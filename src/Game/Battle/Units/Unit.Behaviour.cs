@@ -53,13 +53,6 @@ public partial class Unit
         return true;
     }
 
-    /// <summary>Called when the player taps the unit.</summary>
-    public virtual void click()
-    {
-        if (needStateMachine)
-            stateMachine.click();
-    }
-
     protected virtual void initState()
     {
         if (needStateMachine)

@@ -37,8 +37,6 @@ public partial class Unit
             invokeContact(DataUtils.Instance.getEndContact(contact.otherUnit.unitType), contact);
     }
 
-    public void OnContact(string name, Contact2D contact) => invokeContact(name, contact);
-
     public void invokeContact(string name, Contact2D contact)
     {
         if (!contactDelegates.TryGetValue(name, out var handler))

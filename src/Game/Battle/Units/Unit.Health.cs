@@ -94,6 +94,4 @@ public partial class Unit
         if (needStateMachine)
             stateMachine.cure(count);
     }
-
-    public virtual void triggerExit() => exitEvent.Tell();
 }

@@ -66,8 +66,6 @@ public partial class Unit
     /// <summary>The figure's rotation in degrees while it points to the right.</summary>
     public float fixRotation { get; set; }
 
-    public float fixRadian => FloatConvert.toRadian(fixRotation);
-
     /// <summary>The ground below the unit. While it is in the air, only its horizontal movement changes this point.</summary>
     public virtual Vector2 groundCenter
     {
@@ -81,15 +79,7 @@ public partial class Unit
 
     public virtual Vector2 getBodyVelocity() => velocity;
 
-    public void setBodyVelocity(Vector2 speed) => velocity = speed;
-
-    public void setBodyVelocity(float x, float y) => velocity = new Vector2(x, y);
-
     public virtual void setBodyPosition(Vector2 position) => bodyCenter = position;
-
-    public virtual void resetBodyPosition(Vector2 position) => setBodyPosition(position);
-
-    public virtual void resetRadian(float radian) { }
 
     /// <param name="fixAngle">Whether to turn the unit into that direction, as its <see cref="fixAngleType"/> defines.</param>
     public virtual void updateLinearVelocity(Vector2 speed, bool fixAngle = true)
@@ -181,12 +171,6 @@ public partial class Unit
 
     public virtual void updateScaleX(float rate, UnitNode node) => node.scaleX = MathF.Abs(node.scaleX) * rate;
 
-    public virtual void updateScaleY(float rate)
-    {
-        if (nodeExist)
-            node.scaleY = MathF.Abs(node.scaleY) * rate;
-    }
-
     public virtual void updateScaleXByLinearVelocity() => updateScaleXByLinearVelocity(float.Epsilon);
 
     /// <param name="rate">Below this speed, the unit does not change the side that it faces.</param>
@@ -195,8 +179,6 @@ public partial class Unit
         if (MathF.Abs(velocity.X) > rate)
             updateScaleX(MathF.Sign(velocity.X));
     }
-
-    public virtual void updateScaleByScale(float scale) { }
 
     /// <summary>Called when a path has brought the unit to its end.</summary>
     public virtual void arriveTarget(Skill skill) { }

@@ -46,8 +46,6 @@ public partial class Unit
         return GeometryHelper.intersectLineRectangle(start, end, new Rect(left, center.Y - HalfRangeHeight, reach, HalfRangeHeight * 2));
     }
 
-    public virtual bool checkInCheckArea(Vector2 point) => checkInArea(point);
-
     /// <summary>Whether a point lies inside the unit.</summary>
     public virtual bool checkInArea(Vector2 point)
     {

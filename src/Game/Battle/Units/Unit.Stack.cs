@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Pooling: units of some classes wait in a stack until they are needed again.</summary>
+/// <summary>
+/// Units of a class with <see cref="supportStack"/> would wait in a stack until they are needed again. No class has it: a unit is made when
+/// it comes, and gone when it leaves.
+/// </summary>
 public partial class Unit
 {
     /// <summary>Whether the unit is counted as one that has left its stack.</summary>

@@ -12,8 +12,6 @@ public partial class Unit
 
     public bool nodeExist { get; protected set; }
 
-    public SceneObject? gameObject => nodeExist ? node.go : null;
-
     /// <summary>The unit's figure, if it has one.</summary>
     public SkeletonAnimation? sa { get; protected set; }
 
@@ -40,18 +38,6 @@ public partial class Unit
     public virtual CCNode parentNode => battleScene.container;
 
     public virtual bool needDeleteNode => true;
-
-    public virtual string zLayer => "";
-
-    public virtual int zOrder
-    {
-        get => nodeExist ? node.zOrder : 0;
-        set
-        {
-            if (nodeExist)
-                node.zOrder = value;
-        }
-    }
 
     public virtual bool visible
     {
@@ -143,16 +129,6 @@ public partial class Unit
         {
             if (nodeExist)
                 node.rotation = value;
-        }
-    }
-
-    public virtual float radian
-    {
-        get => nodeExist ? node.radian : 0;
-        set
-        {
-            if (nodeExist)
-                node.radian = value;
         }
     }
 
@@ -253,14 +229,7 @@ public partial class Unit
 
     public virtual Vector2 getHeadXY(INode target, Vector2 offset = default) => Vector2.Zero;
 
-    /// <summary>Where the effect of a hit is shown.</summary>
-    public virtual Vector2 getHurtXY(UIObject target, Vector2 offset = default) => Vector2.Zero;
-
     public virtual Vector2 getHurtXY(INode target, Vector2 offset = default) => Vector2.Zero;
-
-    public virtual Vector2 getFootXY(UIObject target, Vector2 offset = default) => Vector2.Zero;
-
-    public virtual Vector2 getFootXY(INode target, Vector2 offset = default) => Vector2.Zero;
 
     /// <summary>How much the unit's skin adds to its size.</summary>
     public virtual Vector2 getXYBySkinOffset() => Vector2.Zero;
@@ -283,16 +252,6 @@ public partial class Unit
         sortGroup = SortGroupObject.Add<SortingGroup>();
         sortGroup.SortingOrder = sortGroupSortOrder;
         sortGroupDirty = true;
-    }
-
-    /// <summary>Updates the drawing order of units for which it can change.</summary>
-    protected void updateSortGroup(float dt)
-    {
-        if (!sortGroupDirty || sortGroup == null)
-            return;
-
-        sortGroupDirty = false;
-        sortGroup.SortingOrder = sortGroupSortOrder;
     }
 
     protected void stopSortGroup()

@@ -33,8 +33,6 @@ public partial class Unit : NSObject
 
     public BattleObject battleObject => mainNode.battleObject;
 
-    public NotificationCenter noticeCenter => mainNode.noticeCenter;
-
     /// <summary>The parameters with which the unit was created. They are kept while it is in the field.</summary>
     public Dictionary<string, object?>? config { get; private set; }
 
@@ -94,10 +92,6 @@ public partial class Unit : NSObject
     public virtual Unit sourceUnit => this;
 
     public virtual int sourceUnitGroup => sourceUnit.group;
-
-    public virtual double baseAttack => 0;
-
-    public virtual double attack => baseAttack;
 
     /// <summary>Creates a unit and adds it to the field.</summary>
     /// <param name="className">The unit's class name.</param>

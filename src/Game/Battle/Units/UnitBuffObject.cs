@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>An effect in the row over a unit's head, with its time, its count and its icon.</summary>
-public class UnitBuffObject
+public partial class UnitBuffObject
 {
     /// <summary>The tag of the icon's animations.</summary>
     protected const string Animate = Tag.Animate;
@@ -37,24 +37,6 @@ public class UnitBuffObject
     public virtual void updateUI(float offset) { }
 
     public virtual void stop() => unit = null!;
-
-    public virtual void addTime(float t = 0)
-    {
-        curTime += t;
-        changeTimeEvent?.Invoke();
-    }
-
-    public virtual void removeTime(float t = 0)
-    {
-        curTime -= t;
-        changeTimeEvent?.Invoke();
-    }
-
-    public virtual void resetTime(float t = 0)
-    {
-        curTime = time = t;
-        changeTimeEvent?.Invoke();
-    }
 
     /// <param name="animeLevel">The animation's strength: 0, 1, or 2 for no animation.</param>
     public virtual void addCount(int cnt = 1, int animeLevel = 0)

@@ -109,9 +109,6 @@ public sealed partial class UnitManager
     public Unit createFoeBullet(BulletInstanceData data, Dictionary<string, object?>? parameters = null) =>
         CreateBullet(UnitGroup.FoeBullet, foeBulletBasicData!, data, parameters);
 
-    public Unit createFoeOtherBullet(BulletInstanceData data, Dictionary<string, object?>? parameters = null) =>
-        CreateBullet(UnitGroup.FoeBullet, foeBulletOtherData!, data, parameters);
-
     public Unit createNpcBullet(BulletInstanceData data, Dictionary<string, object?>? parameters = null) =>
         CreateBullet(UnitGroup.NpcBullet, npcBulletBasicData!, data, parameters);
 

@@ -30,17 +30,11 @@ public sealed partial class UnitManager
 
     public float timeScale { get; set; } = 1;
 
-    public Hero? hero => units[UnitGroup.Hero].Array is [Hero first, ..] ? first : null;
-
     public Unit[] heroes => units[UnitGroup.Hero].Array;
 
     public Unit[] enemies => units[UnitGroup.Foe].Array;
 
     public Unit[] heroBullets => units[UnitGroup.HeroBullet].Array;
-
-    public Unit[] enemyBullets => units[UnitGroup.FoeBullet].Array;
-
-    public bool checkActiveEnemy => enemyCount > 0;
 
     public bool checkActiveEnemyBullet => enemyBulletCount > 0;
 
@@ -51,10 +45,6 @@ public sealed partial class UnitManager
     public int enemyBulletCount => Bullet.FoeSupportStack
         ? foeBulletStacks.Values.Sum(static stack => stack.count)
         : CountActive(UnitGroup.FoeBullet);
-
-    public void startUnitId() => unitId = 0;
-
-    public void stopUnitId() => unitId = 0;
 
     public int getUnitId() => ++unitId;
 
@@ -87,24 +77,11 @@ public sealed partial class UnitManager
 
     public ActiveUnits activeHeroBullets() => activeUnits(UnitGroup.HeroBullet);
 
-    public ActiveUnits activeFoeBullets() => activeUnits(UnitGroup.FoeBullet);
-
     /// <summary>Removes the units of a group from the field.</summary>
     public void pushUnits(int group)
     {
         foreach (var unit in units[group].Array)
             unit.push();
-    }
-
-    public void pushAllUnits() => pushAllUnitsWithout(-1);
-
-    public void pushAllUnitsWithout(int group)
-    {
-        for (var i = UnitGroup.Max - 1; i >= 0; i--)
-        {
-            if (i != group)
-                pushUnits(i);
-        }
     }
 
     public void deleteAllUnits()

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A stack of units of one kind that wait to be used again.</summary>
-public sealed class UnitStackObject(UnitStackConfig config)
+public sealed partial class UnitStackObject(UnitStackConfig config)
 {
     public UnitStackConfig config { get; } = config;
 
@@ -9,10 +9,4 @@ public sealed class UnitStackObject(UnitStackConfig config)
 
     /// <summary>The number of units that have left the stack.</summary>
     public int count { get; set; }
-
-    public void clear()
-    {
-        stack.Clear();
-        count = 0;
-    }
 }

@@ -4,7 +4,7 @@ namespace Game.Battle;
 /// A number to which many callers contribute. Each sets its contribution under its own key, and removes it without knowing the
 /// others.
 /// </summary>
-public abstract class MultiplyObject<T> where T : struct, INumber<T>
+public abstract partial class MultiplyObject<T> where T : struct, INumber<T>
 {
     protected MultiplyObject(T baseValue, UnitCalculate calculate)
     {
@@ -49,12 +49,6 @@ public abstract class MultiplyObject<T> where T : struct, INumber<T>
     public void remove(string key)
     {
         ps.Remove(key);
-        reset();
-    }
-
-    public void clear()
-    {
-        ps.Clear();
         reset();
     }
 

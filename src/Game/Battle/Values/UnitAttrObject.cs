@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>An amount with a maximum, such as health. When the maximum grows, the amount grows by as much.</summary>
-public sealed class UnitAttrObject
+public sealed partial class UnitAttrObject
 {
     /// <summary>The maximum after the last change.</summary>
     private double baseMax;
@@ -16,12 +16,7 @@ public sealed class UnitAttrObject
 
     public double max => maxObj.result;
 
-    /// <summary>The amount as a percentage of the maximum.</summary>
-    public double progress => curr / max * 100;
-
     public double floatProgress => curr / max;
-
-    public string currStr => ObjectConvert.toMPString(Math.Ceiling(curr));
 
     public bool active => !Mathd.isZero(curr);
 
@@ -38,8 +33,6 @@ public sealed class UnitAttrObject
         maxObj = new UnitPropertyObject(baseMax, cal, ratebv, ratecal);
         curr = currCount >= 0 ? currCount : max;
     }
-
-    public bool checkEnough(double count) => count <= curr;
 
     public void change(double count)
     {

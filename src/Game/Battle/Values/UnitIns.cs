@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A unit's values in this battle.</summary>
-public class UnitIns : NSObject
+public partial class UnitIns : NSObject
 {
     /// <summary>The class of the instances of each <see cref="UnitGroup"/>.</summary>
     public static readonly Dictionary<int, string> ClassNames = new()
@@ -13,8 +13,6 @@ public class UnitIns : NSObject
 
     /// <summary>The unit with these values, while it is in the field.</summary>
     public InsUnit? unit { get; set; }
-
-    public virtual bool active => true;
 
     /// <summary>Whether the values come from a saved battle.</summary>
     public virtual bool loadByRecord => false;
@@ -31,12 +29,7 @@ public class UnitIns : NSObject
 
     public virtual void stop() => unit = null;
 
-    public virtual void reset(UnitInsParameters parameters) { }
-
     public virtual void reloadDataByConfig(UnitInsParameters parameters) { }
 
     public virtual void reloadDataByData(UnitInsParameters parameters) { }
-
-    /// <summary>Saves what is needed to continue the battle later.</summary>
-    public virtual void record(bool byRecord = true) { }
 }

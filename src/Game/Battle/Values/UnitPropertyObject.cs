@@ -4,7 +4,7 @@ namespace Game.Battle;
 /// A value of a unit, such as its attack, to which equipment, skills and growth contribute under their own keys:
 /// (base x both rates of the base + further parts) x all independent rates.
 /// </summary>
-public sealed class UnitPropertyObject
+public sealed partial class UnitPropertyObject
 {
     private const string Base = "base";
 
@@ -36,9 +36,6 @@ public sealed class UnitPropertyObject
 
     public double extraRateResult => extraRateValue.result;
 
-    /// <summary>The result without the independent rates.</summary>
-    public double maxResult => maxValue.result;
-
     public void setBaseValue(double baseValue = 1)
     {
         this.baseValue.setBaseValue(baseValue);
@@ -61,25 +58,5 @@ public sealed class UnitPropertyObject
     /// <summary>Sets an independent rate, which multiplies the whole value.</summary>
     public void setRate(string key, double value) => rateValue.set(key, value);
 
-    /// <summary>Sets a part that the rates of the base do not affect.</summary>
-    public void setMax(string key, double value, bool byAdd = false) => maxValue.set(key, value, byAdd);
-
     public void setBaseMax() => maxValue.set(Base, baseValueResult);
-
-    public double getBase(string key) => baseValue.get(key);
-
-    public double getBaseRate(string key) => baseRateValue.get(key);
-
-    public double getExtraRate(string key) => extraRateValue.get(key);
-
-    public double getMax(string key) => maxValue.get(key);
-
-    /// <summary>Removes all contributions but the independent rates. The base counts again from the next change on.</summary>
-    public void clear()
-    {
-        baseValue.clear();
-        baseRateValue.clear();
-        extraRateValue.clear();
-        maxValue.clear();
-    }
 }

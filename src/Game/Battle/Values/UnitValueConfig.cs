@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The levels of a value that the player can upgrade, with their costs and effects.</summary>
-public class UnitValueConfig : NSObject
+public partial class UnitValueConfig : NSObject
 {
     private const string Effect = "effect";
     private static readonly string[] EffectKeys = [Effect];
@@ -100,14 +100,6 @@ public class UnitValueConfig : NSObject
 
     public double getMinEffect(int level, UnitBaseConfig eftCon) =>
         getEffectByValue(level, eftCon, eftCon.minBaseValue, eftCon.minBaseExtra);
-
-    public double getTotalEffectByLevel(int level, UnitBaseConfig eftCon, UnitBaseRangeData? rangeData)
-    {
-        var total = 0.0;
-        for (var i = this.level; i < level; i++)
-            total += getEffect(i, eftCon, rangeData);
-        return total;
-    }
 
     public double getEffectByValue(int currLevel, UnitBaseConfig eftCon, double baseValue, double baseExtra)
     {

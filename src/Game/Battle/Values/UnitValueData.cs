@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The player's level of a value, with its cost and effects.</summary>
-public class UnitValueData : NSObject
+public partial class UnitValueData : NSObject
 {
     /// <summary>Raised with the number of levels gained.</summary>
     public event Action<int>? upgradeEvent;
@@ -41,8 +41,6 @@ public class UnitValueData : NSObject
 
     /// <summary>The player's own level that the next level requires; -1 if there is no such condition.</summary>
     public int costUserLevel => config.cost.userLevel.GetValueOrDefault(level + 1, IC.NotFound);
-
-    public bool canCostByUserLevel => costUserLevel != 0;
 
     public override void init()
     {
@@ -126,10 +124,6 @@ public class UnitValueData : NSObject
         level = Math.Max(0, level + lv);
         updateProperty();
     }
-
-    public void setEffect(string key, double e) => effects[key] = e;
-
-    public void setNextEffect(string key, double e) => nextEffects[key] = e;
 
     /// <returns>The effect; 0 if there is none with that key.</returns>
     public double getEffect(string key) => effects.GetValueOrDefault(key);

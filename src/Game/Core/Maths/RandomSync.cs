@@ -4,7 +4,7 @@ namespace Game.Core;
 /// The random generator of the game, for every draw that needs no seed of its own: damage, effects, rewards, dice.
 /// Only used on the main thread.
 /// </summary>
-public static class RandomSync
+public static partial class RandomSync
 {
     private const double TwoTo31 = 1L << 31;
 
@@ -36,17 +36,11 @@ public static class RandomSync
     /// <summary>From 0 to 2147483646.</summary>
     public static int CCRANDOM => randomSharedInstance.Next();
 
-    public static int WDRANDOM => CCRANDOM;
-
     /// <summary>From 0 to 1, both included: the largest draws are rounded up to 1.</summary>
     public static float CCRANDOM_0_1 => CCRANDOM_0_1ByRandom(randomSharedInstance);
 
-    public static float WDRANDOM_0_1 => CCRANDOM_0_1;
-
     /// <summary>From -1 to 1, both included.</summary>
     public static float CCRANDOM_MINUS1_1 => (float)(CCRANDOM / (TwoTo31 / 2)) - 1;
-
-    public static float WDRANDOM_MINUS1_1 => CCRANDOM_MINUS1_1;
 
     /// <summary>
     /// Draws with another generator on another thread, such as the server's: the game's one is not thread-safe, and its sequence must not

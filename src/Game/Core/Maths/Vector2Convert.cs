@@ -1,7 +1,7 @@
 namespace Game.Core;
 
 /// <summary>Directions, angles, reflections and parabolas on the battlefield.</summary>
-public static class Vector2Convert
+public static partial class Vector2Convert
 {
     internal const float DegreesPerRadian = 57.29578f;
     internal const float RadiansPerDegree = 0.017453292f;
@@ -40,20 +40,6 @@ public static class Vector2Convert
         var n = Normalized(normal);
         var v = Normalized(value);
         return v - 2 * Vector2.Dot(n, v) * n;
-    }
-
-    public static Vector2 normalVector(Vector2 vec)
-    {
-        var along = Normalized(vec);
-        return new Vector2(-along.Y, along.X);
-    }
-
-    /// <summary>The intersection of two infinite lines, each given by two points. It is not finite for parallel lines.</summary>
-    public static Vector2 lineIntersection(Vector2 p1, Vector2 p2, Vector2 p3, Vector2 p4)
-    {
-        var t = ((p1.Y - p3.Y) * (p4.X - p3.X) - (p1.X - p3.X) * (p4.Y - p3.Y))
-            / ((p2.X - p1.X) * (p4.Y - p3.Y) - (p2.Y - p1.Y) * (p4.X - p3.X));
-        return p1 + (p2 - p1) * t;
     }
 
     /// <summary>

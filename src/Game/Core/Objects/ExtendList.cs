@@ -6,7 +6,7 @@ namespace Game.Core;
 /// A list for code that runs every frame. <see cref="Array"/> is a snapshot that is only renewed after a change: enumerating it
 /// allocates nothing, and elements may be added and removed meanwhile.
 /// </summary>
-public class ExtendList<T> : IEnumerable<T>
+public partial class ExtendList<T> : IEnumerable<T>
 {
     public static readonly T[] staticArray = [];
 
@@ -61,12 +61,6 @@ public class ExtendList<T> : IEnumerable<T>
         Changed();
     }
 
-    public void AddRange(IEnumerable<T> collection)
-    {
-        _list.AddRange(collection);
-        Changed();
-    }
-
     public void Insert(int index, T item)
     {
         _list.Insert(index, item);
@@ -105,12 +99,6 @@ public class ExtendList<T> : IEnumerable<T>
         Changed();
     }
 
-    public void Sort(IComparer<T>? comparer)
-    {
-        _list.Sort(comparer);
-        Changed();
-    }
-
     public void Sort(Comparison<T> comparison)
     {
         _list.Sort(comparison);
@@ -119,15 +107,7 @@ public class ExtendList<T> : IEnumerable<T>
 
     public bool Contains(T item) => _list.Contains(item);
 
-    public int IndexOf(T item) => _list.IndexOf(item);
-
-    public void CopyTo(T[] array, int arrayIndex) => _list.CopyTo(array, arrayIndex);
-
     public T? Find(Predicate<T> match) => _list.Find(match);
-
-    public List<T> FindAll(Predicate<T> match) => _list.FindAll(match);
-
-    public int FindIndex(Predicate<T> match) => _list.FindIndex(match);
 
     /// <summary>Empties the list so that it can be reused.</summary>
     public virtual void Recycle()

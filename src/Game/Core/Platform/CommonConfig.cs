@@ -1,7 +1,7 @@
 namespace Game.Core;
 
 /// <summary>The program's names in the stores, its keys, and values that hold for the whole run.</summary>
-public static class CommonConfig
+public static partial class CommonConfig
 {
     public const string GooglePlayPackageName = "com.morvu.tallowmere";
     public const string IOSBundleId = "com.morvu.tallowmere";
@@ -13,14 +13,6 @@ public static class CommonConfig
     public const StatisticalPlatformType statType = StatisticalPlatformType.Appsflyer;
 
     public static string AppName => Settings.Text("appName");
-    public static string AppleId => Settings.Text("appleId");
-    public static string BuglyAppIDForiOS => Settings.Text("crashReportIdIos");
-    public static string BuglyAppIDForAndroid => Settings.Text("crashReportIdAndroid");
-    public static string BuglyAppKeyForiOS => Settings.Text("crashReportKeyIos");
-    public static string BuglyAppKeyForAndroid => Settings.Text("crashReportKeyAndroid");
-    public static string AdIronsourceIdByiOS => Settings.Text("advertisementIdIos");
-    public static string AdIronsourceIdByAndroid => Settings.Text("advertisementIdAndroid");
-    public static string XXTEAWebKey => Settings.Text("webDataKey");
 
     /// <summary>The key for those of the player's tables that are not encrypted with his account's key.</summary>
     public static string XXTEAGameKey => Settings.Text("playerDataKey");
@@ -39,6 +31,4 @@ public static class CommonConfig
 
     public static string MobileRegionJson { get; set; } = """["Chinese","China"]""";
     public static string StatTestUsedTimeKey { get; set; } = "testUsedTime001";
-
-    public static string GetChannel() => $"GooglePlay-{EnvUtils.env}";
 }

@@ -1,10 +1,8 @@
 namespace Game.Core;
 
 /// <summary>The player's switches for music, sounds and vibration, stored as "yes" and "no".</summary>
-public static class SwitchUtils
+public static partial class SwitchUtils
 {
-    private const string TapticEngineSwitch = "TapticEngineSwitch";
-
     public static bool getCustomSwitch(string key) => getCustomSwitch(key, "yes");
 
     public static bool getCustomSwitch(string key, string defaultValue)
@@ -16,17 +14,4 @@ public static class SwitchUtils
 
     public static void setCustomSwitch(bool value, string key) =>
         UserDefaults.SetStringToUserDefaults(value ? "yes" : "no", key);
-
-    public static bool GetTapticEngineSwitch()
-    {
-        if (!UserDefaults.ContainsUserDefaults(TapticEngineSwitch))
-            ONOFFTapticEngineSwitch(true);
-        return UserDefaults.BoolFromUserDefaults(TapticEngineSwitch);
-    }
-
-    public static void ONOFFTapticEngineSwitch(bool onoff)
-    {
-        UserDefaults.SetBoolToUserDefaults(onoff, TapticEngineSwitch);
-        CommonConfig.TapticEngine = onoff;
-    }
 }

@@ -15,8 +15,6 @@ public sealed partial class DataUtils
     private readonly Dictionary<(Type Class, string Method, string Parameters), MethodInfo?> _methods = [];
     private readonly Dictionary<string, Type> _types = [];
 
-    public static Type? getType(string name) => Instance.getTypeByName(name);
-
     /// <summary>The method without parameters, or with <paramref name="simple"/> the only one of that name.</summary>
     public static MethodInfo? getMethod(object obj, string? methodString, bool simple = false) =>
         Instance.getMethodByParameter(obj, methodString, null, simple);
@@ -41,28 +39,12 @@ public sealed partial class DataUtils
 
     public T? getActivator<T>(Type t) where T : class => Activator.CreateInstance(t) as T;
 
-    /// <summary>Created with the constructor that takes these arguments.</summary>
-    public T? getActivator<T>(Type t, IReadOnlyList<Type>? pts, object?[] os) where T : class => Activator.CreateInstance(t, os) as T;
-
-    public T? getSkillActivator<T>(Type t, Dictionary<string, object?> parameters) where T : class =>
-        getActivator<T>(t, null, [parameters]);
-
     /// <summary>The name of the method that is called when a contact with a unit of that type begins.</summary>
     public string getBeginContact(string unitType) => getContact(unitType, _beginContacts, beginContactWith);
 
     public string getPresolveContact(string unitType) => getContact(unitType, _presolveContacts, presolveContactWith);
 
     public string getEndContact(string unitType) => getContact(unitType, _endContacts, endContactWith);
-
-    public void contactClear()
-    {
-        Log.Info($"contactClear.beginContacts{_beginContacts.Count}");
-        Log.Info($"contactClear.presolveContacts{_presolveContacts.Count}");
-        Log.Info($"contactClear.endContacts{_endContacts.Count}");
-        _beginContacts.Clear();
-        _presolveContacts.Clear();
-        _endContacts.Clear();
-    }
 
     private static string getContact(string unitType, Dictionary<string, string> contacts, string prefix)
     {

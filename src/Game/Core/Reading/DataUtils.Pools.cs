@@ -11,7 +11,6 @@ public sealed partial class DataUtils
     private const int Prepared = 20;
     private const int ContactPoints = 4;
     private const int SkeletonVerts = 8;
-    private const int SkeletonCorners = 4;
 
     private readonly Stack<ExtendList<Skill>> _skillStack = new();
     private readonly Stack<ExtendList<Collider>> _colliderStack = new();
@@ -59,18 +58,6 @@ public sealed partial class DataUtils
 
     public void pushINode(ExtendList<INode> list, bool recycle = true) => pushExtendList(_inodeStack, list, recycle);
 
-    public Vector2[] popContactPoint2D() => popArray(_contactPoint2DStack, ContactPoints);
-
-    public void pushContactPoint2D(Vector2[] list, bool recycle = true) => pushArray(_contactPoint2DStack, list, recycle);
-
-    public float[] popSkeletonVerts() => popArray(_skeletonVertsStack, SkeletonVerts);
-
-    public void pushSkeletonVerts(float[] list, bool recycle = true) => pushArray(_skeletonVertsStack, list, recycle);
-
-    public Vector2[] popSkeletonVertors() => popArray(_skeletonVectorsStack, SkeletonCorners);
-
-    public void pushSkeletonVertors(Vector2[] list, bool recycle = true) => pushArray(_skeletonVectorsStack, list, recycle);
-
     /// <summary>Always a new one: units and skills still read theirs after they pushed it back.</summary>
     public Dictionary<string, object?> popDict() => [];
 
@@ -83,15 +70,6 @@ public sealed partial class DataUtils
         if (recycle)
             list.Recycle();
         stack.Push(list);
-    }
-
-    private static T[] popArray<T>(Stack<T[]> stack, int count) => stack.TryPop(out var array) ? array : new T[count];
-
-    private static void pushArray<T>(Stack<T[]> stack, T[] array, bool recycle)
-    {
-        if (recycle)
-            Array.Clear(array);
-        stack.Push(array);
     }
 
     private void ClearPools()

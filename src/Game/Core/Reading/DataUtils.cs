@@ -11,12 +11,6 @@ public sealed partial class DataUtils : SingletonData<DataUtils>
     /// <summary>By the name of a skill: the skills that it interrupts and pauses, and those that prevent it.</summary>
     public Dictionary<string, SkillConfigObject> unitSkillConfig { get; } = [];
 
-    public void battleFinishPrepare()
-    {
-        Log.Info($"finishPreparePlist._plistData{_plistData.Count}");
-        _plistData.Clear();
-    }
-
     /// <summary>Clears everything but the skill rules and the names of contact handlers.</summary>
     public void battleClear()
     {
@@ -43,8 +37,6 @@ public sealed partial class DataUtils : SingletonData<DataUtils>
     }
 
     public Dictionary<string, object?>? getDictionaryData(string name) => ObjectConvert.toDictionary(getPlistData(name));
-
-    public List<object?>? getListData(string name) => ObjectConvert.toList(getPlistData(name));
 
     /// <summary>Drops the cached files, since an update may have changed them.</summary>
     public void ReadFilesAnew()

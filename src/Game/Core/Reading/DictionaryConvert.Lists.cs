@@ -25,16 +25,6 @@ public static partial class DictionaryConvert
     public static List<Dictionary<string, object?>?> dictListValue(this Dictionary<string, object?>? parameters, string key) =>
         dictionaryListValue(parameters, key);
 
-    /// <summary>Also accepts a single number as a list of one; -1 gives an empty list.</summary>
-    public static List<int> adaptedIntListValue(this Dictionary<string, object?>? parameters, string key)
-    {
-        if (listValue(parameters, key) != null)
-            return intListValue(parameters, key);
-
-        var single = intValue(parameters, key, -1);
-        return single == -1 ? [] : [single];
-    }
-
     /// <summary>Also accepts a single number as a list of one; a negative one gives an empty list.</summary>
     public static List<float> adaptedFloatListValue(this Dictionary<string, object?>? parameters, string key)
     {
@@ -45,30 +35,11 @@ public static partial class DictionaryConvert
         return single >= 0 ? [single] : [];
     }
 
-    /// <summary>Also accepts a single text as a list of one.</summary>
-    public static List<string> adaptedStringListValue(this Dictionary<string, object?>? parameters, string key)
-    {
-        if (listValue(parameters, key) != null)
-            return stringListValue(parameters, key);
-
-        var single = stringValue(parameters, key, "");
-        return single == "" ? [] : [single];
-    }
-
     public static List<List<int>> intListListValue(this Dictionary<string, object?>? parameters, string key) =>
         ReadLists(parameters, key, static element => ObjectConvert.toInt(element));
 
     public static List<List<float>> floatListListValue(this Dictionary<string, object?>? parameters, string key) =>
         ReadLists(parameters, key, static element => ObjectConvert.toFloat(element));
-
-    public static List<List<double>> doubleListListValue(this Dictionary<string, object?>? parameters, string key) =>
-        ReadLists(parameters, key, static element => ObjectConvert.toDouble(element));
-
-    public static List<List<bool>> boolListListValue(this Dictionary<string, object?>? parameters, string key) =>
-        ReadLists(parameters, key, static element => ObjectConvert.toBool(element));
-
-    public static List<List<string>> stringListListValue(this Dictionary<string, object?>? parameters, string key) =>
-        ReadLists(parameters, key, Text);
 
     public static Dictionary<int, int> intDictValue(this Dictionary<string, object?>? parameters, string key) =>
         ReadEntries(parameters, key, WholeNumber, static value => ObjectConvert.toInt(value));
@@ -82,43 +53,14 @@ public static partial class DictionaryConvert
     public static Dictionary<string, int> stringIntDictValue(this Dictionary<string, object?>? parameters, string key) =>
         ReadEntries(parameters, key, static name => name, static value => ObjectConvert.toInt(value));
 
-    public static Dictionary<string, float> stringFloatDictValue(this Dictionary<string, object?>? parameters, string key) =>
-        ReadEntries(parameters, key, static name => name, static value => ObjectConvert.toFloat(value));
-
     public static Dictionary<string, string> stringStringDictValue(this Dictionary<string, object?>? parameters, string key) =>
         ReadEntries(parameters, key, static name => name, Text);
-
-    /// <summary>Read from a list of two numbers.</summary>
-    public static Vector2 vector2ListValue<TKey, TValue>(
-        this Dictionary<TKey, TValue>? dictionary, TKey key, Vector2 defaultValue) where TKey : notnull
-    {
-        if (listValue(dictionary, key) is not { } numbers)
-            return defaultValue;
-
-        try
-        {
-            return new Vector2(At(0), At(1));
-        }
-        catch (Exception error) when (BadValue.PassedBy(key, error))
-        {
-            throw;
-        }
-
-        float At(int index) => index < numbers.Count ? ObjectConvert.toFloat(numbers[index]) : 0;
-    }
 
     /// <summary>Read from a list of numbers; with fewer than two it is the default.</summary>
     public static Vector2 vec2Value(this Dictionary<string, object?>? parameters, string key, Vector2 defaultValue = default)
     {
         var numbers = floatListValue(parameters, key);
         return numbers.Count < 2 ? defaultValue : new Vector2(numbers[0], numbers[1]);
-    }
-
-    /// <summary>Read from a list of numbers; with fewer than four it is zero.</summary>
-    public static Vector4 vec4Value(this Dictionary<string, object?>? parameters, string key)
-    {
-        var numbers = floatListValue(parameters, key);
-        return numbers.Count < 4 ? default : new Vector4(numbers[0], numbers[1], numbers[2], numbers[3]);
     }
 
     public static List<Vector2> vec2ListValue(this Dictionary<string, object?>? parameters, string key) =>

@@ -24,15 +24,6 @@ public static partial class DictionaryConvert
         return [.. rows.OfType<List<object?>>().Select((row, index) => FilledList<T>(row, $"{key}.{index}"))];
     }
 
-    public static Dictionary<int, T> objectDictValueByList<T>(this Dictionary<string, object?>? parameters, string key)
-        where T : NSConfigObject, new()
-    {
-        var result = new Dictionary<int, T>();
-        foreach (var entry in objectListValue<T>(parameters, key))
-            result[entry.id] = entry;
-        return result;
-    }
-
     public static Dictionary<int, T> objectDictValueByDict<T>(this Dictionary<string, object?>? parameters, string key)
         where T : NSConfigObject, new()
     {

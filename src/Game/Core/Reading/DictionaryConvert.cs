@@ -16,9 +16,6 @@ public static partial class DictionaryConvert
         this Dictionary<TKey, TValue>? dictionary, TKey key, TKey key1, int defaultValue = 0) where TKey : notnull =>
         Read(dictionary, Present(dictionary, key, key1), defaultValue, ObjectConvert.toInt);
 
-    public static int intValue<TKey>(this Dictionary<TKey, int>? dictionary, TKey key, int defaultValue = 0) where TKey : notnull =>
-        dictionary != null && dictionary.TryGetValue(key, out var value) ? value : defaultValue;
-
     public static long longValue<TKey, TValue>(this Dictionary<TKey, TValue>? dictionary, TKey key, long defaultValue = 0)
         where TKey : notnull => Read(dictionary, key, defaultValue, ObjectConvert.toLong);
 
@@ -35,8 +32,6 @@ public static partial class DictionaryConvert
         this Dictionary<TKey, TValue>? dictionary, TKey key, TKey key1, bool defaultValue = false) where TKey : notnull =>
         Read(dictionary, Present(dictionary, key, key1), defaultValue, ObjectConvert.toBool);
 
-    public static bool tryGetBoolValue(this Dictionary<string, object?>? dictionary, string key) => boolValue(dictionary, key);
-
     [return: NotNullIfNotNull(nameof(defaultValue))]
     public static string? stringValue<TKey, TValue>(this Dictionary<TKey, TValue>? dictionary, TKey key, string? defaultValue)
         where TKey : notnull => Read(dictionary, key, defaultValue, ObjectConvert.toString);
@@ -46,45 +41,21 @@ public static partial class DictionaryConvert
     public static TValue? objectValue<TKey, TValue>(this Dictionary<TKey, TValue>? dictionary, TKey key, TValue? defaultValue)
         where TKey : notnull => dictionary != null && dictionary.TryGetValue(key, out var value) ? value : defaultValue;
 
-    [return: NotNullIfNotNull(nameof(defaultValue))]
-    public static TValue? objectValue<TKey, TValue>(
-        this Dictionary<TKey, TValue>? dictionary, TKey key, TKey key1, TValue? defaultValue) where TKey : notnull =>
-        objectValue(dictionary, Present(dictionary, key, key1), defaultValue);
-
     public static bool containsKey<TKey, TValue>(this Dictionary<TKey, TValue>? dictionary, TKey key) where TKey : notnull =>
         dictionary != null && dictionary.ContainsKey(key);
-
-    public static bool isEmpty([NotNullWhen(false)] this Dictionary<string, object?>? dictionary) =>
-        dictionary == null || dictionary.Count == 0;
 
     /// <summary>The stored list itself. A value of another type gives null, not the default.</summary>
     public static List<object?>? listValue<TKey, TValue>(
         this Dictionary<TKey, TValue>? dictionary, TKey key, List<object?>? defaultValue = null) where TKey : notnull =>
         ObjectConvert.toList(Stored(dictionary, key), defaultValue);
 
-    public static List<C>? listValue<TKey, TValue, C>(this Dictionary<TKey, TValue>? dictionary, TKey key, List<C>? defaultValue)
-        where TKey : notnull => ObjectConvert.toList(Stored(dictionary, key), defaultValue);
-
     /// <summary>The stored dictionary itself. A value of another type gives null, not the default.</summary>
     public static Dictionary<string, object?>? dictionaryValue<TKey, TValue>(
         this Dictionary<TKey, TValue>? dictionary, TKey key, Dictionary<string, object?>? defaultValue = null) where TKey : notnull =>
         ObjectConvert.toDictionary(Stored(dictionary, key), defaultValue);
 
-    public static Dictionary<string, C>? dictionaryValue<TKey, TValue, C>(
-        this Dictionary<TKey, TValue>? dictionary, TKey key, Dictionary<string, C>? defaultValue) where TKey : notnull =>
-        ObjectConvert.toDictionary(Stored(dictionary, key), defaultValue);
-
     public static Vector2 vector2Value<TKey, TValue>(this Dictionary<TKey, TValue>? dictionary, TKey key, Vector2 defaultValue)
         where TKey : notnull => Read(dictionary, key, defaultValue, ObjectConvert.toVector2);
-
-    public static Vector3 vector3Value<TKey, TValue>(this Dictionary<TKey, TValue>? dictionary, TKey key, Vector3 defaultValue)
-        where TKey : notnull => Read(dictionary, key, defaultValue, ObjectConvert.toVector3);
-
-    public static Vector4 vector4Value<TKey, TValue>(this Dictionary<TKey, TValue>? dictionary, TKey key, Vector4 defaultValue)
-        where TKey : notnull => Read(dictionary, key, defaultValue, ObjectConvert.toVector4);
-
-    public static Rect rectValue<TKey, TValue>(this Dictionary<TKey, TValue>? dictionary, TKey key, Rect defaultValue)
-        where TKey : notnull => Read(dictionary, key, defaultValue, ObjectConvert.toRect);
 
     private static T Read<TKey, TValue, T>(
         Dictionary<TKey, TValue>? dictionary, TKey key, T defaultValue, Func<object?, T, T> convert) where TKey : notnull

@@ -5,12 +5,6 @@ public static partial class FloatConvert
     /// <summary>A random number from 0 to <paramref name="f"/>.</summary>
     public static float toCCRandom01(float f) => RandomSync.CCRANDOM_0_1 * f;
 
-    public static float toWDRandom01(float f) => RandomSync.WDRANDOM_0_1 * f;
-
     /// <summary>Between minus and plus <paramref name="f"/>.</summary>
     public static float toCCRandomMINUS11(float f) => RandomSync.CCRANDOM_MINUS1_1 * f;
-
-    public static float toWDRandomMINUS11(float f) => RandomSync.WDRANDOM_MINUS1_1 * f;
-
-    public static float toCCRandom01ByRandom(float f, Random random) => RandomSync.CCRANDOM_0_1ByRandom(random) * f;
 }

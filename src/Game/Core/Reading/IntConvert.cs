@@ -7,17 +7,9 @@ public static partial class IntConvert
 
     public static bool isNotFound(int i) => i == IC.NotFound;
 
-    public static bool isFound(int i) => i != IC.NotFound;
-
-    public static float toRadian(int i) => FloatConvert.toRadian(i);
-
-    public static float toAngle(int i) => FloatConvert.toAngle(i);
-
     /// <summary>0 to 10 as a Chinese numeral.</summary>
     public static string toLocalNum(int i) => Numerals[i].ToString();
 
     /// <summary>The number as coloured rich text.</summary>
     public static string colorString(int value, string color = "#FF6600") => $"[color={color}]{value}[/color]";
-
-    public static DateTime GetDateTime(int timeStamp) => DataTimeConvert.toLocalDateTime(timeStamp);
 }

@@ -47,33 +47,6 @@ public static partial class ListConvert
         where T : IWeightObject =>
         getRandomOneByWeight(thisList, true);
 
-    /// <summary>Contains each element as often as its weight, in random order.</summary>
-    public static T[] getShuffedArrayByWeight<T>(this IList<T> thisList)
-        where T : IWeightObject
-    {
-        var expanded = thisList.SelectMany(element => Enumerable.Repeat(element, Math.Max(0, element.weight))).ToArray();
-        for (var i = 0; i < expanded.Length - 1; i++)
-        {
-            var other = i + IntConvert.toCCRandomIndex(expanded.Length - i);
-            (expanded[i], expanded[other]) = (expanded[other], expanded[i]);
-        }
-        return expanded;
-    }
-
-    /// <summary>One element out of all inner lists, each equally likely, whatever the lengths of the lists.</summary>
-    public static T? getRandomSubEle<T>(IEnumerable<IList<T>> list, bool remove = false)
-    {
-        IList<T>? chosen = null;
-        var total = 0;
-        foreach (var inner in list)
-        {
-            total += inner.Count;
-            if (IntConvert.toCCRandomIndex(total) < inner.Count)
-                chosen = inner;
-        }
-        return chosen == null ? default : getRandomOne(chosen, remove);
-    }
-
     public static void shuffle<T>(this IList<T> list, int startIndex = 0, int endIndex = int.MaxValue)
     {
         for (var n = Math.Min(endIndex, list.Count); startIndex + 1 < n; n--)
@@ -95,12 +68,4 @@ public static partial class ListConvert
     }
 
     public static int NextRandom(int seed) => (int)((7L * seed + 3) % 100057);
-
-    public static void sortByRandom<T>(this IList<T> thisList)
-    {
-        var left = copy(thisList);
-        thisList.Clear();
-        while (left.Count > 0)
-            thisList.Add(pop(left, IntConvert.toCCRandomIndex(left.Count)));
-    }
 }

@@ -8,55 +8,8 @@ namespace Game.Core;
 /// <summary>Copies and merges values.</summary>
 public static partial class ObjectConvert
 {
-    /// <summary>True for null, and for a destroyed scene object.</summary>
-    public static bool isNull(object? o) => o is null or IMortal { Destroyed: true } || o.Equals(null);
-
-    /// <summary>A copy of configuration or saved data by way of JSON; null for types that JSON can't represent.</summary>
-    public static T? DeepCopy<T>(object? obj) => JsonParse.DeserializeObject<T>(JsonParse.SerializeObject(obj));
-
     /// <summary>A copy of the object and of everything that it refers to. References to the same object stay that in the copy.</summary>
     public static T? deepCopy<T>(T? obj) => (T?)CopyGraph(obj, new Dictionary<object, object>(ReferenceEqualityComparer.Instance));
-
-    /// <summary>
-    /// Merges <paramref name="b"/> into <paramref name="a"/>: dictionaries key by key and lists index by index, where a
-    /// null entry changes nothing. Anything else is replaced.
-    /// </summary>
-    public static void replaceValue(ref object? a, ref object? b)
-    {
-        if (a is Dictionary<string, object?> dictionary)
-        {
-            if (b is not Dictionary<string, object?> changes)
-                return;
-
-            foreach (var (key, change) in changes)
-                dictionary[key] = dictionary.TryGetValue(key, out var old) ? Merged(old, change) : change;
-        }
-        else if (a is List<object?> list)
-        {
-            if (b is not List<object?> changes)
-                return;
-
-            for (var i = 0; i < changes.Count; i++)
-            {
-                if (i >= list.Count)
-                    list.Add(changes[i]);
-                else if (changes[i] != null)
-                    list[i] = Merged(list[i], changes[i]);
-            }
-        }
-        else
-        {
-            a = b;
-        }
-    }
-
-    public static void Swap<T>(ref T a, ref T b) => (a, b) = (b, a);
-
-    private static object? Merged(object? old, object? change)
-    {
-        replaceValue(ref old, ref change);
-        return old;
-    }
 
     private static object? CopyGraph(object? source, Dictionary<object, object> copies)
     {

@@ -37,13 +37,7 @@ public static partial class ObjectConvert
         return places <= 0 ? whole + suffix : $"{whole}.{fraction.PadRight(places, '0')[..places]}{suffix}";
     }
 
-    /// <summary>Like <see cref="toMPString(object?, double)"/>, but numbers of up to five digits are written in full.</summary>
-    public static string toMPLString(object? obj) => toMPString(obj, WrittenOut);
-
     public static string toMPLString(double number) => toMPString(number, WrittenOut);
-
-    /// <summary>With a sign, and rounded away from zero to a whole number: +3, -123K.</summary>
-    public static string toMPNString(float number) => Signed(number);
 
     public static string toMPNString(double number) => Signed(number);
 

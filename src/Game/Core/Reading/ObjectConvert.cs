@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
-using Google.Protobuf.Collections;
 
 namespace Game.Core;
 
@@ -60,8 +59,6 @@ public static partial class ObjectConvert
         _ => obj.ToString() ?? defaultValue,
     };
 
-    public static string? toPowerString(object? obj) => toString(obj, null);
-
     /// <summary>The dictionary itself. A value of another type gives null, not the default.</summary>
     public static Dictionary<string, object?>? toDictionary(object? obj, Dictionary<string, object?>? defaultValue = null) =>
         toDictionary<object?>(obj, defaultValue);
@@ -74,20 +71,7 @@ public static partial class ObjectConvert
 
     public static List<T>? toList<T>(object? obj, List<T>? defaultValue) => obj == null ? defaultValue : obj as List<T>;
 
-    public static MapField<string, T>? toMapField<T>(object? obj, MapField<string, T>? defaultValue) =>
-        obj == null ? defaultValue : obj as MapField<string, T>;
-
-    /// <summary>A single value counts as a list of one.</summary>
-    public static List<object?>? toObjectList(object? obj, List<object?>? defaultValue) =>
-        obj == null ? defaultValue : obj as List<object?> ?? [obj];
-
     public static Vector2 toVector2(object? obj, Vector2 defaultValue) => obj == null ? defaultValue : (Vector2)obj;
-
-    public static Vector3 toVector3(object? obj, Vector3 defaultValue) => obj == null ? defaultValue : (Vector3)obj;
-
-    public static Vector4 toVector4(object? obj, Vector4 defaultValue) => obj == null ? defaultValue : (Vector4)obj;
-
-    public static Rect toRect(object? obj, Rect defaultValue) => obj == null ? defaultValue : (Rect)obj;
 
     private static double ReadNumber(string text)
     {

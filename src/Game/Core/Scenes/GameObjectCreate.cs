@@ -1,22 +1,11 @@
 namespace Game.Core;
 
 /// <summary>Creates scene objects with the component of a given type.</summary>
-public static class GameObjectCreate
+public static partial class GameObjectCreate
 {
     public static T create<T>(string name = "")
         where T : Component, new() =>
         new SceneObject(name).Add<T>();
-
-    /// <param name="type">The name under which the component's class is registered.</param>
-    public static SceneObject create(string type)
-    {
-        var go = new SceneObject();
-        if (go.Add(type) != null)
-            return go;
-
-        go.DestroyNow();
-        throw new ArgumentException($"There is no component '{type}'", nameof(type));
-    }
 
     /// <summary>An object of that kind from the recycler. Null if there is no recycler or it has no such kind.</summary>
     /// <param name="rename">The object's new name; null keeps the old one.</param>
@@ -31,8 +20,4 @@ public static class GameObjectCreate
         go.Name = rename ?? go.Name;
         return go.Get<T>();
     }
-
-    public static T getComponent<T>(SceneObject go)
-        where T : Component, new() =>
-        go.GetOrAdd<T>();
 }

@@ -4,7 +4,7 @@ namespace Game.Core;
 /// The player's language. The game is always shown in Traditional Chinese; the player's own choice and the
 /// device's language are stored nevertheless.
 /// </summary>
-public static class LanguageUtils
+public static partial class LanguageUtils
 {
     public const string AppLanguage = "AppLanguage";
     public const string SysLanguage = "SysLanguage";
@@ -49,19 +49,9 @@ public static class LanguageUtils
 
     public static string getCurrentSystemLanguage() => CodeFor(DeviceLocale());
 
-    public static bool IsChineseLanguage() => GetCurrentLanguage() == LanguageZH;
-
     public static string GetLocalizedFileName(string key) => $"Localizable-{key}.json";
 
     public static string GetCurrentLocalizedFileName() => GetLocalizedFileName(GetCurrentLanguage());
-
-    public static string GetLocalizedFileNameWithXML(string key)
-    {
-        LogUtils.Log("GetCurrentLanguage " + key);
-        return $"LocalizableXML-{key}.xml";
-    }
-
-    public static string GetLocalizedFileNameWithXML() => GetLocalizedFileNameWithXML(GetCurrentLanguage());
 
     /// <summary>The game's code for a locale such as "zh_TW.UTF-8" or "ja-JP".</summary>
     internal static string CodeFor(string locale)

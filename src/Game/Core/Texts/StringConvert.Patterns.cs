@@ -5,16 +5,6 @@ namespace Game.Core;
 /// <summary>The patterns for web addresses, numbers and mail addresses in the player's input.</summary>
 public static partial class StringConvert
 {
-    public static bool isUrl(string? str) => MatchesWhole(Url(), str);
-
-    public static bool isNumeric(string? value) => MatchesWhole(Numeric(), value);
-
-    public static bool isEmail(string? str) => MatchesWhole(Email(), str);
-
-    // `$` also matches before a line break at the end, which would let "1\n" pass as a number.
-    private static bool MatchesWhole(Regex pattern, string? str) =>
-        str != null && pattern.Match(str) is { Success: true } match && match.Length == str.Length;
-
     [GeneratedRegex(@"\{[-+]?[0-9]+\.?[0-9]*\}", RegexOptions.IgnoreCase)]
     private static partial Regex NumberInBraces();
 

@@ -10,7 +10,7 @@ public delegate void OnUpdateTimeUpdateTrue();
 /// A timer for what is renewed every day, week, month or few hours. It uses server time and is updated once a second. When its
 /// target time is reached, it sets the next one and calls its owner, only once however long the player was away.
 /// </summary>
-public class UpdateTimeObject : IUpdateTimeObject
+public partial class UpdateTimeObject : IUpdateTimeObject
 {
     /// <summary>
     /// Seconds by which a calendar target lies behind midnight or the full hour, so that the new day or hour has surely begun.
@@ -52,9 +52,6 @@ public class UpdateTimeObject : IUpdateTimeObject
 
     /// <summary>If false, nothing happens at the target.</summary>
     public bool needRestart { get; set; } = true;
-
-    /// <summary>How many remaining times <see cref="fixTargetTime"/> has corrected.</summary>
-    public int logErrorCount { get; private set; }
 
     /// <summary>Seconds that no timer of this kind waits for. An interval may be set after the target was loaded.</summary>
     private int LongestWait => type switch
@@ -111,20 +108,6 @@ public class UpdateTimeObject : IUpdateTimeObject
             restartByType();
         startEvent?.Invoke();
         Log.Info(name + ".restart.stop");
-    }
-
-    /// <summary>Restarts the timer if the remaining time is longer than any period can be, at most twice.</summary>
-    public void fixTargetTime()
-    {
-        if (logErrorCount > 1)
-            return;
-
-        var longest = type == UpdateTimeType.Day ? refreshDay * IC.OneDay + IC.OneHour : IC.OneWeek + IC.OneHour;
-        if (remainTime <= longest)
-            return;
-
-        logErrorCount++;
-        start(false);
     }
 
     public void startByRefreshDay(double time) => AimAt(getRemainTimeByRefreshDay(time), time, nameof(startByRefreshDay));

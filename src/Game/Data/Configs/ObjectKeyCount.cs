@@ -11,12 +11,6 @@ partial class ObjectKeyCount
     /// <summary>Additional amounts by the names of their sources. An amount from a file or a copy has none.</summary>
     public Dictionary<string, double>? addition { get; private set; }
 
-    public double finalCount => Count + (addition?.Values.Sum() ?? 0);
-
-    public int IntCount => (int)Count;
-
-    public ObjectConfig? objectConfig => ObjectDataHandler.Instance.GetObjectConfig(Key);
-
     public void RealodData(string key, double count)
     {
         Key = key;

@@ -24,10 +24,4 @@ partial class ProtobufRewardListConfig
 
 partial class ProtobufLuckyBoxConfig
 {
-    public SimpleRewardListConfig convertToSimpleRewardListConfig()
-    {
-        var list = new SimpleRewardListConfig();
-        list.addLuckyBox(this);
-        return list;
-    }
 }

@@ -4,7 +4,7 @@ namespace Game.Data;
 /// Manages a module with player data: loads its configuration, and loads and saves the player's table. A table that can't be read is kept
 /// aside, and the newest readable copy replaces it.
 /// </summary>
-public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : DataHandler<T>, new()
+public abstract partial class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : DataHandler<T>, new()
 {
     private bool loadedFromSave;
 
@@ -66,8 +66,6 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
 
     public virtual void CleanCacheData() { }
 
-    public string? GetUserDataString(string key) => ObjectConvert.toString(GetUserData(key), null);
-
     public object? GetUserData(string key) => _userData?.GetValueOrDefault(key);
 
     public void SetUserData(string key, object? value, bool saveData = true)
@@ -77,12 +75,6 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
 
         _userData[key] = value;
         if (saveData)
-            SaveUserData();
-    }
-
-    public void DelUserData(string key)
-    {
-        if (_userData != null && _tableName != null && _userData.Remove(key))
             SaveUserData();
     }
 
@@ -205,6 +197,4 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
         Log.Info($"SetUserDataBySerialize.tableName:{tableName},str:{text.Length}");
         Database.setValue(tableName, text, null);
     }
-
-    private void SetUserDataTableByString(string tableName, string str) => Database.setValue(tableName, str, StoreKey(encryptType));
 }

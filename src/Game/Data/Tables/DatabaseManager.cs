@@ -3,7 +3,7 @@ namespace Game.Data;
 /// <summary>
 /// The saved game on this device: a text for each table, plain or encrypted. The changes of a frame are written to the disk in the next one.
 /// </summary>
-public sealed class DatabaseManager : Singleton<DatabaseManager>
+public sealed partial class DatabaseManager : Singleton<DatabaseManager>
 {
     private readonly HashSet<string> told = [];
     private readonly DatabaseAccess _db = new(DBType.PlayerPrefs);
@@ -70,12 +70,6 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
     public void dropDB()
     {
         _db.dropDB();
-        DropCopies();
-    }
-
-    public void clearDB()
-    {
-        _db.clearDB();
         DropCopies();
     }
 

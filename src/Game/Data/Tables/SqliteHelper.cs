@@ -63,6 +63,4 @@ public sealed partial class SqliteHelper : IDisposable
             command.Parameters.AddWithValue($"${i}", values[i] ?? DBNull.Value);
         return command.ExecuteReader();
     }
-
-    public DbDataReader ReadFullTable(string tableName) => ExecuteQuery("SELECT * FROM " + tableName);
 }

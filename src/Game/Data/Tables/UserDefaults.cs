@@ -1,13 +1,11 @@
 namespace Game.Data;
 
 /// <summary>Settings of this device that are needed before the player's data is loaded: language, volumes, switches.</summary>
-public static class UserDefaults
+public static partial class UserDefaults
 {
     private static UserDefaultsDataHandler Table => UserDefaultsDataHandler.Instance;
 
     public static bool ContainsUserDefaults(string key) => ObjectFromUserDefaults(key) != null;
-
-    public static void RemoveObjectFromUserDefaults(string key) => Table.DelUserData(key);
 
     public static void SetStringToUserDefaults(string? value, string key) => SetObjectToUserDefaults(value, key);
 
@@ -21,10 +19,6 @@ public static class UserDefaults
 
     public static int IntegerFromUserDefaults(string key) => ObjectConvert.toInt(ObjectFromUserDefaults(key));
 
-    public static void SetFloatToUserDefaults(float value, string key) => SetObjectToUserDefaults(value, key);
-
-    public static float FloatFromUserDefaults(string key) => ObjectConvert.toFloat(ObjectFromUserDefaults(key));
-
     public static void SetObjectToUserDefaults(object? value, string key) => Table.SetUserData(key, value);
 
     public static object? ObjectFromUserDefaults(string key) => Table.GetUserData(key);
@@ -35,6 +29,4 @@ public static class UserDefaults
             SetObjectToUserDefaults(defaultValue, key);
         return ObjectFromUserDefaults(key);
     }
-
-    public static void setCustomValue(object? value, string key) => SetObjectToUserDefaults(value, key);
 }

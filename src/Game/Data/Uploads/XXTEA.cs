@@ -9,7 +9,7 @@ namespace Game.Data;
 /// Corrected Block TEA, the cipher of saved tables, of some configuration files and of some of the server's documents. Only the
 /// first 16 bytes of a key are used.
 /// </summary>
-public static class XXTEA
+public static partial class XXTEA
 {
     private const uint Delta = 0x9E3779B9;
     private const int KeyWords = 4;
@@ -53,8 +53,6 @@ public static class XXTEA
         ArrayPool<uint>.Shared.Return(borrowed);
     }
 
-    public static string EncryptToBase64String(string data, string key) => Encrypt(data, key);
-
     /// <summary>Null if the text was never encrypted, or is damaged. With a wrong key, the result may also be a meaningless text.</summary>
     public static string? Decrypt(string Target, string Key)
     {
@@ -65,22 +63,8 @@ public static class XXTEA
         return Decrypt(bytes[..length], Key) is { } text ? Encoding.UTF8.GetString(text) : null;
     }
 
-    public static string? DecryptBase64StringToString(string data, string key) => Decrypt(data, key);
-
-    public static byte[] Encrypt(byte[] data, string key) => Encrypt(data, Encoding.UTF8.GetBytes(key));
-
     /// <summary>Null if the data was never encrypted, or is damaged.</summary>
     public static byte[]? Decrypt(byte[] data, string key) => Decrypt(data, Encoding.UTF8.GetBytes(key));
-
-    public static byte[] Encrypt(byte[] data, byte[] key)
-    {
-        if (data.Length == 0)
-            return data;
-
-        var words = ToUInt32Array(data, IncludeLength: true);
-        Encrypt(words, ToUInt32Array(key, IncludeLength: false));
-        return ToByteArray(words, IncludeLength: false)!;
-    }
 
     public static byte[]? Decrypt(byte[] data, byte[] key)
     {

@@ -90,10 +90,15 @@ public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
         var map = Event.curMapID;
         var given = educationData.FlipCoin(Event, out var key, out var circle);
         var isSwept = Event.curMapID != map;
+        var swept = !isSwept || given.count == 0 ? null : educationNode.Keep(new RewardWindow(given)
+        {
+            bgType = RewardWindowBgType.SpringFestival,
+            title2 = LocalizedUtils.StringForKey("抽到幸运福袋，获得所有翻开奖励！"),
+        });
         if (SkipsReveal.value)
-            Finish(given, isSwept);
+            Finish(given, swept);
         else
-            RunLight(key, circle, isSwept).Call(() => Finish(given, isSwept));
+            RunLight(key, circle, isSwept).Call(() => Finish(given, swept));
     }
 
     /// <summary>Runs the light over the nodes, which still show the board from before the draw.</summary>
@@ -127,23 +132,15 @@ public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
         return !isSwept ? steps : steps.Call(() => UIEffect.Play("eft_ui_26", this, animGraph.Position)).Wait(finalAnimTime);
     }
 
-    private void Finish(SimpleRewardListConfig given, bool isSwept)
+    /// <param name="swept">The result of a board that is finished.</param>
+    private void Finish(SimpleRewardListConfig given, RewardWindow? swept)
     {
         anim.SelectedIndex = 0;
         status = CircleHDCircleNodeStatus.Over;
-        if (isSwept && given.count > 0)
-        {
-            PopupManager.Instance.ShowWindow(new RewardWindow(given)
-            {
-                bgType = RewardWindowBgType.SpringFestival,
-                title2 = LocalizedUtils.StringForKey("抽到幸运福袋，获得所有翻开奖励！"),
-            });
-        }
+        if (swept != null)
+            PopupManager.Instance.ShowWindow(swept);
         else
-        {
             educationNode.ShowWonReward(given, btn);
-        }
-
         reloadBoard();
     }
 }

@@ -45,9 +45,10 @@ public sealed class GQHDGemWindow(KFQDData data, KFQDStageData stageData) : Batt
 
     private void Claim()
     {
-        if (educationData.ClaimKFQDStage(data, stageData) == null)
+        if (educationData.ClaimKFQDStage(data, stageData) is not { } given)
             return;
 
+        Redeem(given);
         educationNode.runResourceCollectAnimation(viewNode.curReward);
         CloseBtnEvent();
     }

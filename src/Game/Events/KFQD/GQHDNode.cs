@@ -95,6 +95,7 @@ public sealed partial class GQHDNode : EventPage<KFQDData>
 
         educationData.addKFQDCount(byFree, Event, lot);
         var realReward = educationData.GiveOfEvent(Event, educationData.getKFQDRewardList(lot));
+        var result = educationNode.Keep(new RewardWindow(realReward) { adsType = lot.config.canDouble ? RewardAdsType.GQHDAds : 0 });
         if (Skips.value)
             Finish();
         else
@@ -102,8 +103,7 @@ public sealed partial class GQHDNode : EventPage<KFQDData>
 
         void Finish()
         {
-            PopupManager.Instance.ShowWindow(
-                new RewardWindow(realReward) { adsType = lot.config.canDouble ? RewardAdsType.GQHDAds : RewardAdsType.None });
+            PopupManager.Instance.ShowWindow(result);
             reloadView();
         }
     }

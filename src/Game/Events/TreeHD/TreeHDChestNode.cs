@@ -76,7 +76,10 @@ public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
             return;
 
         Touchable = false;
-        Scope.After(FallTime, () => Touchable = true);
-        educationNode.Scope.After(FallTime, () => PopupManager.Instance.ShowWindow(new RewardWindow(given))); // also if he has left by then
+        Scope.After(FallTime, () =>
+        {
+            Touchable = true;
+            PopupManager.Instance.ShowWindow(new RewardWindow(given));
+        });
     }
 }

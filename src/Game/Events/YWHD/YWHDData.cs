@@ -120,5 +120,10 @@ public sealed class YWHDTaskData : TotalledTask
 {
     public override SimpleRewardConfig Reward => new(SimpleRewardType.Resource, Resource.Gem, singleConfig.active);
 
-    public override void ClaimThrough(EducationData hub) => hub.claimHDTaskByReward(this, Owner, [Reward]);
+    public override void ClaimThrough(EducationData hub)
+    {
+        SimpleRewardListConfig gems = [Reward];
+        hub.claimHDTaskByReward(this, Owner, gems);
+        hub.Redeem(gems); // they fly out of the task's row
+    }
 }

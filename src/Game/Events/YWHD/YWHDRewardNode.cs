@@ -22,9 +22,10 @@ public sealed partial class YWHDRewardNode : EventPage<YWHDData>
 
     private void onClickAction()
     {
-        if (educationData.claimYWHDCourseReward(Event) == null)
+        if (educationData.claimYWHDCourseReward(Event) is not { } given)
             return;
 
+        educationData.Redeem(given);
         educationNode.runResourceCollectAnimation(itemNode);
         reloadView();
     }

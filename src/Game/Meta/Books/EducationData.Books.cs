@@ -71,6 +71,7 @@ public partial class EducationData
         if (returnResource)
         {
             claimReward(refund, RewardChannel.ResetBook);
+            Redeem(refund); // he has seen it before he agreed
             statCZMJ();
         }
 

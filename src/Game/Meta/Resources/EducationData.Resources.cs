@@ -118,6 +118,7 @@ partial class EducationData
 
     public void clearTempResource(int id)
     {
+        receiptDataRoot.Counted(id);
         if (id == Resource.VIPPoint)
         {
             clearTempVipPoint();

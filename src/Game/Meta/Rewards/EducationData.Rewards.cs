@@ -65,6 +65,13 @@ partial class EducationData
             return;
 
         var (id, whole) = (reward.rewardId, (int)reward.count);
+        if (reward is { rewardType: SimpleRewardType.Resource, rewardId: Resource.PvpScore })
+        {
+            addResource(id, reward.count, channel); // the result of the bout has it in large, and no counter
+            return;
+        }
+
+        OpenReceipt(reward, channel, temp);
         switch (reward.rewardType)
         {
             case SimpleRewardType.Resource when id != Resource.Exp: addResource(id, reward.count, channel, temp); break;
@@ -110,7 +117,7 @@ partial class EducationData
                 }
 
                 break;
-            case SimpleRewardType.Chest when !(ignoreSticker && raw.rewardId is >= 9000 and <= 9999):
+            case SimpleRewardType.Chest when !(ignoreSticker && raw.IsStickerChest):
                 OpenChests(raw, list);
                 break;
             case SimpleRewardType.RankTitle:

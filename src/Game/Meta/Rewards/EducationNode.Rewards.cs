@@ -38,6 +38,7 @@ public partial class EducationNode
 
         if (mayBeTrifle && TellOf(reward[0], itemNode))
         {
+            mainData.Redeem(reward);
             HoldWindows();
             return;
         }

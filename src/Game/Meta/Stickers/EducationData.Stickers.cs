@@ -53,6 +53,7 @@ partial class EducationData
         }
 
         claimReward(drawn, RewardChannel.Sticker);
+        Redeem(chests); // from now on the stickers have receipts of their own
         return found;
     }
 

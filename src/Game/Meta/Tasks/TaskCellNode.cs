@@ -42,21 +42,8 @@ public partial class TaskCellNode
         // Read before the claim: that sorts the list again, and this cell may then show another task.
         var (main, from) = (mainNode, node.rewardList.GetItem(0) ?? this);
         var start = from.ToRoot(from.Size / 2);
-        var reward = main.mainData.claimTask(taskObj, taskData);
-        switch (reward?.rewardList)
-        {
-            case [{ rewardType: SimpleRewardType.Resource } paid]:
-                var amount = ObjectConvert.toMPString(paid.count);
-                Toast.Show("获得{0}x{1}", Resource.getResourceName(paid.rewardId), amount);
-                main.runResourceCollectAnimation(start, paid.rewardId, paid.count);
-                break;
-            case [{ rewardType: SimpleRewardType.GetResource } mailed]:
-                Toast.Show("你成功获得了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(mailed.objectConfig?.Title));
-                break;
-            case not null:
-                PopupManager.Instance.ShowWindow(new RewardWindow(reward!));
-                break;
-        }
+        if (main.mainData.claimTask(taskObj, taskData) is { } given)
+            main.ShowWonReward(given, start);
     }
 
     protected override void OnCreated() => node.btn.Clicked.Add(OnButton);

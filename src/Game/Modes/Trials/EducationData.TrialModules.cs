@@ -29,8 +29,6 @@ partial class EducationData
 
     public TrialDataRoot ironTrialDataRoot => Trial4DataHandler.Instance.dataRoot;
 
-    public TrialDataRoot hdTrialDataRoot => Trial100DataHandler.Instance.dataRoot;
-
     public PTTDataRoot pttDataRoot => PTTDataHandler.Instance.dataRoot;
 
     /// <summary>The trial of the arena's current theme; null between two themes.</summary>

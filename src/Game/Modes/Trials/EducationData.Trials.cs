@@ -115,17 +115,6 @@ partial class EducationData
         return sects;
     }
 
-    public void saveTrial(string module) => addCacheData(module);
-
-    public void testUnlockAllTrials()
-    {
-        foreach (var obj in chapterObjs.Values)
-        {
-            obj.dataRoot.unlockAllChapter();
-            obj.saveChapter();
-        }
-    }
-
     /// <summary>After <see cref="startChapter"/>.</summary>
     private void startTrial()
     {

@@ -63,8 +63,6 @@ partial class AccountData
 
     public void queryAccount(string thirdParty) => Begin(thirdParty, ThirdPartyAction.Query)?.queryAccount();
 
-    public void thirdPartyLogin(string thirdParty) => Begin(thirdParty, ThirdPartyAction.Login)?.guestLogin();
-
     /// <param name="forceUserId">The player whose binding is replaced.</param>
     public void bindStartByOpenId(bool force = false, string? forceUserId = null)
     {

@@ -70,10 +70,6 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
     /// <summary>The name of the account with a password that is bound to this game; null without one.</summary>
     public string? BoundName => binds.Find(static bind => bind.type == AccountBindType.Name)?.aId;
 
-    public bool canSwitch => switchData.canSwitch;
-
-    public bool lastSwitchChance => switchData.lastSwitchChance;
-
     private static string TestUsedTimeKey => StringConvert.SHA1(CommonConfig.StatTestUsedTimeKey + Device.AppVersion);
 
     private static HttpUtils Http => HttpUtils.Instance;
@@ -102,10 +98,6 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
             request.requestFailEvent += fail;
         }
     }
-
-    public void updateUsedTime(double time) => usedTime += time;
-
-    public void updateByNtpTime(int ntpTime) => switchData.updateByNtpTime(ntpTime);
 
     /// <summary>Logs in the player of this machine, or registers a new one.</summary>
     public void loginStart()

@@ -19,13 +19,12 @@ public delegate void OnLoginSuccAction(
 public delegate void OnLoginFailAction(int errno);
 
 /// <summary>A sign-in service. Each attempt ends in exactly one event.</summary>
-public abstract class ChannelAccountObject
+public abstract partial class ChannelAccountObject
 {
     /// <summary>The error if the service does not exist on this system.</summary>
     protected const int UnsupportPlatform = -10;
 
     private const int TimedOut = -1;
-    private const float Patience = 30;
 
     public event OnLoginSuccAction? loginSuccessEvent;
 
@@ -49,10 +48,6 @@ public abstract class ChannelAccountObject
         UITimers.Remove(timeout);
         status = ChannelAccountStatus.None;
     }
-
-    public virtual void logout() => logoutSuccessEvent?.Invoke();
-
-    public virtual void guestLogin() => UITimers.Add(Patience, 1, timeout);
 
     public virtual void bindAccount() => Attempt();
 
@@ -81,12 +76,6 @@ public abstract class ChannelAccountObject
     {
         Over(ChannelAccountStatus.LoginFailed);
         loginCancelEvent?.Invoke();
-    }
-
-    protected void accountAlreadyBind()
-    {
-        Over(ChannelAccountStatus.LoginFailed);
-        alreadyBindEvent?.Invoke();
     }
 
     private void Attempt()

@@ -9,22 +9,12 @@ public sealed partial class AccountSwitchData : UnitSimpleData<AccountSwitchConf
 
     public event Action? changeCountEvent;
 
-    public bool canRefresh => NTPManager.Instance.isEffective && NTPManager.Instance.time >= refreshTimeObject.targetTime;
-
-    public bool canSwitch => count < (config?.limit ?? 0) || canRefresh;
-
-    public bool lastSwitchChance => (config?.limit ?? 0) == count + 1;
-
     public override void initialize()
     {
         base.initialize();
         refreshTimeObject = new UpdateTimeObject { name = "accountTimeObject" };
         refreshTimeObject.startEvent += () => SetCount(0);
     }
-
-    public void addSwitchCount() => SetCount(count + 1);
-
-    public void updateByNtpTime(int ntpTime) => refreshTimeObject.updateByNtpTime(ntpTime);
 
     public override Dictionary<string, object?> toCacheData()
     {

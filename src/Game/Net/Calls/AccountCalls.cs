@@ -101,17 +101,11 @@ public sealed class AccountRemoveBindHttpRequest : HttpRequest<AccountRemoveBind
     }
 }
 
-public sealed class AccountDeviceTokenHttpRequest : HttpRequest<AccountDeviceTokenReq, AccountDeviceTokenResp>
+public sealed partial class AccountDeviceTokenHttpRequest : HttpRequest<AccountDeviceTokenReq, AccountDeviceTokenResp>
 {
     public override string path => "account/deviceToken";
 
     public override string tag => AccountHttp.DeviceToken;
-
-    public void request(string deviceToken)
-    {
-        body.DeviceToken = deviceToken;
-        request();
-    }
 }
 
 public sealed class AccountBlockHttpRequest : HttpRequest<AccountBlockReq, AccountBlockResp>

@@ -73,7 +73,7 @@ public sealed class MailGetHttpRequest : HttpRequest<MailGetReq, MailGetResp>
     public override string path => MailHttp.Get;
 }
 
-public sealed class InviteCodeGetHttpRequest : HttpRequest<InviteCodeGetReq, InviteCodeGetResp>
+public sealed partial class InviteCodeGetHttpRequest : HttpRequest<InviteCodeGetReq, InviteCodeGetResp>
 {
     public override string path => InviteCodeHttp.Get;
 
@@ -82,15 +82,9 @@ public sealed class InviteCodeGetHttpRequest : HttpRequest<InviteCodeGetReq, Inv
         body.Key = key;
         request();
     }
-
-    public void requestCall() => request("call");
-
-    public void requestCall2() => request("call2");
-
-    public void requestCall3() => request("call3");
 }
 
-public sealed class InviteCodeClaimHttpRequest : HttpRequest<InviteCodeClaimReq, InviteCodeClaimResp>
+public sealed partial class InviteCodeClaimHttpRequest : HttpRequest<InviteCodeClaimReq, InviteCodeClaimResp>
 {
     public override string path => InviteCodeHttp.Claim;
 
@@ -99,15 +93,9 @@ public sealed class InviteCodeClaimHttpRequest : HttpRequest<InviteCodeClaimReq,
         (body.InviteCode, body.Key) = (inviteCode, key);
         request();
     }
-
-    public void requestCall(string inviteCode) => request(inviteCode, "call");
-
-    public void requestCall2(string inviteCode) => request(inviteCode, "call2");
-
-    public void requestCall3(string inviteCode) => request(inviteCode, "call3");
 }
 
-public sealed class InviteCodeUpdateHttpRequest : HttpRequest<InviteCodeUpdateReq, InviteCodeUpdateResp>
+public sealed partial class InviteCodeUpdateHttpRequest : HttpRequest<InviteCodeUpdateReq, InviteCodeUpdateResp>
 {
     public override string path => InviteCodeHttp.Update;
 
@@ -116,10 +104,4 @@ public sealed class InviteCodeUpdateHttpRequest : HttpRequest<InviteCodeUpdateRe
         (body.Key, body.Name) = (key, name);
         request();
     }
-
-    public void requestCallName(string name) => request("call", name);
-
-    public void requestCallName2(string name) => request("call2", name);
-
-    public void requestCallName3(string name) => request("call3", name);
 }

@@ -17,9 +17,6 @@ public partial class HDTrialUnitScoreTextNode : ScoreTextNode
             Borrow(main, parent1)?.startAniByXY(main, score, complexAni, forceXY);
     }
 
-    public static void AddDebugText(HealthUnit unit, string debugText) =>
-        Borrow(unit.mainNode, unit.mainNode.battleNode.scoreUINode)?.startDebugAni(unit.mainNode, unit, debugText);
-
     public void startAni(EducationNode educationNode, HealthUnit unit, double score, bool complexAni)
     {
         Begin(educationNode, score, complexAni);
@@ -36,12 +33,6 @@ public partial class HDTrialUnitScoreTextNode : ScoreTextNode
             UIAction.runDelayAction(this, 0, runIdle);
         else
             Float(forceXY + new Vector2(50, -50), 100, 1.5f);
-    }
-
-    public void startDebugAni(EducationNode educationNode, HealthUnit unit, string text)
-    {
-        startAni(educationNode, unit, 0, false);
-        textLabel.Text = text;
     }
 
     protected override void runIdle() => educationNode.pushHDTrialUnitScoreTextNode(this);

@@ -13,9 +13,6 @@ public partial class PvpUnitScoreTextNode : ScoreTextNode
     public static void AddText(HealthUnit unit, double score, bool complexAni, UIObject uiScoreNode, Action<double>? addUIScoreAction) =>
         Borrow(unit.mainNode)?.startAni(unit.mainNode, unit, score, complexAni, uiScoreNode, addUIScoreAction);
 
-    public static void AddDebugText(HealthUnit unit, string debugText, UIObject uiScoreNode, Action<double>? addUIScoreAction) =>
-        Borrow(unit.mainNode)?.startDebugAni(unit.mainNode, unit, debugText, uiScoreNode, addUIScoreAction);
-
     public void startAni(
         EducationNode educationNode, HealthUnit unit, double score, bool complexAni, UIObject uiScoreNode, Action<double>? addUIScoreAction)
     {
@@ -25,13 +22,6 @@ public partial class PvpUnitScoreTextNode : ScoreTextNode
         if (!complexAni)
             addUIScoreAction?.Invoke(score);
         RiseOver(unit);
-    }
-
-    public void startDebugAni(
-        EducationNode educationNode, HealthUnit unit, string text, UIObject uiScoreNode, Action<double>? addUIScoreAction)
-    {
-        startAni(educationNode, unit, 0, false, uiScoreNode, addUIScoreAction);
-        textLabel.Text = text;
     }
 
     protected override void runIdle()

@@ -28,15 +28,6 @@ public partial class StageInfoMainNode
 
     private ChapterMode Mode => educationNode?.battleUINode.chapterMode ?? ChapterMode.Normal;
 
-    public void reload(EducationNode educationNode) => this.educationNode = educationNode;
-
-    /// <summary>Shows the title with its current text.</summary>
-    public void playStartAction(Action? callback, bool isBossStage, bool isTimeLimitStage, float fontSize = -1)
-    {
-        Remember(stageText, isBossStage, isTimeLimitStage, fontSize);
-        startAni.Play(callback);
-    }
-
     /// <summary>Announces a stage.</summary>
     /// <param name="fontSize">-1 for the usual one.</param>
     public void playStartAction(string text, Action? callback, bool isBossStage = false, bool isTimeLimitStage = true, float fontSize = -1)

@@ -25,13 +25,8 @@ public partial class EducationNode
 
     public FollowCamera? battleCamera => BattleCameraRig.Current?.BattleCamera;
 
-    /// <summary>The camera before the first battle.</summary>
-    public FollowCamera? educationCamera => BattleCameraRig.Current?.EducationCamera;
-
     /// <summary>Keeps the battle's camera within the room.</summary>
     public CameraConfiner? cmConfiner => battleCamera?.Get<CameraConfiner>();
-
-    public CameraShake? shake => battleCamera?.Get<CameraShake>();
 
     public DamageTextStack DamageTexts { get; } = new();
 
@@ -138,10 +133,6 @@ public partial class EducationNode
     }
 
     public void pushHeroNode(HeroNode node) => node.removeFromParent();
-
-    public EffectNode popEffectNode() => CCNode.node<EffectNode>(nameof(EffectNode));
-
-    public void pushEffectNode(EffectNode node) => node.removeFromParent();
 
     /// <summary>Creates the field.</summary>
     public void awakeBattleScene()

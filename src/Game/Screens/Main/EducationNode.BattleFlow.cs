@@ -19,16 +19,6 @@ public partial class EducationNode
     /// <param name="onComplete">Called when the battle may begin.</param>
     public void playGameStartAni(Action onComplete) => battleUINode.gameStartAni.Play(onComplete);
 
-    public void stopGameStartAni() => battleUINode.gameStartAni.Stop();
-
-    public void playGameResetAni(Action onComplete) => battleUINode.gameRestAni.Play(onComplete);
-
-    public void stopGameResetAni()
-    {
-        gameRestAni.Stop();
-        battleUINode.gameRestAni.Stop();
-    }
-
     /// <summary>Does nothing while a battle is running.</summary>
     public void startBattleGame(ISimpleChapterData chapterData, BattleStageObject? stageObj, RecordData? recordData)
     {

@@ -39,6 +39,7 @@ public partial class EducationNode
         startAds();
         startRewardChannel();
         startReward();
+        startReceipts();
         startNT();
         startJoah();
         startChainedGiftHD2Reward();

@@ -57,21 +57,9 @@ public partial class EducationNode
 
     public void pushHeroHealthNode(HeroHealthNode? node) => pushGObject(node, GObjectStack.HeroHealthNodeId);
 
-    public WeaponCountNode? popWeaponCountNode() => popGObject<WeaponCountNode>(GObjectStack.WeaponCountNodeId);
-
-    public void pushWeaponCountNode(WeaponCountNode? node) => pushGObject(node, GObjectStack.WeaponCountNodeId);
-
     public FoeRageCountNode? popFoeRageCountNode() => popGObject<FoeRageCountNode>(GObjectStack.FoeRageCountNodeId);
 
     public void pushFoeRageCountNode(FoeRageCountNode? node) => pushGObject(node, GObjectStack.FoeRageCountNodeId);
-
-    public CountdownNode? popCountdownNode() => popGObject<CountdownNode>(GObjectStack.CountdownNodeId);
-
-    public void pushCountdownNode(CountdownNode? node) => pushGObject(node, GObjectStack.CountdownNodeId);
-
-    public WeaponEffectNode? popWeaponEffectNode() => popGObject<WeaponEffectNode>(GObjectStack.WeaponEffectNodeId);
-
-    public void pushWeaponEffectNode(WeaponEffectNode? node) => pushGObject(node, GObjectStack.WeaponEffectNodeId);
 
     public ItemNode? popItemNode() => popGObject<ItemNode>(GObjectStack.ItemNodeId);
 
@@ -95,16 +83,6 @@ public partial class EducationNode
         node?.Scale = Vector2.One;
         pushGObject(node, GObjectStack.UnitItemNodeId);
     }
-
-    /// <summary>The colour is reset to red.</summary>
-    public WarningEffectNode? popWarningEffectNode()
-    {
-        var node = popGObject<WarningEffectNode>(GObjectStack.WarningEffectNodeId);
-        node?.type.SelectedPage = "red";
-        return node;
-    }
-
-    public void pushWarningEffectNode(WarningEffectNode? node) => pushGObject(node, GObjectStack.WarningEffectNodeId);
 
     /// <summary>Null while <see cref="maxGlobCount"/> lights are flying.</summary>
     public LightGlobNode? popLightGlobNode()

@@ -29,12 +29,7 @@ public partial class EducationNode : UIComponent
 
     public NotificationCenter noticeCenter => NotificationCenter.Default;
 
-    // Layers of the screen that lie directly over the field.
-    public UIComponent downLayer => battleNode.stageNode.downLayer;
-
     public UIComponent effectLayer => battleNode.stageNode.effectLayer;
-
-    public UIComponent numberLayer => battleNode.stageNode.numberLayer;
 
     /// <summary>Starts all parts of the main screen. Previews don't call it.</summary>
     public void SetUp()

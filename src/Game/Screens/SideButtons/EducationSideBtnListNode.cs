@@ -42,15 +42,6 @@ public partial class EducationSideBtnListNode
             reloadView();
     }
 
-    public void removeBtn(ISideBtn btn, bool needReloadView = true, bool dispose = false)
-    {
-        Scope.Drop(btn);
-        btnList.Remove(btn);
-        list.RemoveChild((UIObject)btn, dispose);
-        if (needReloadView)
-            reloadView();
-    }
-
     public void reloadView()
     {
         reloadController(true);

@@ -1,7 +1,7 @@
 namespace Game.Sdk;
 
 /// <summary>The placements of a provider, and the caller that waits for their result.</summary>
-public abstract class AdNetwork
+public abstract partial class AdNetwork
 {
     /// <summary>Seconds between the loads of two placements.</summary>
     private const float LoadGap = 3;
@@ -25,10 +25,6 @@ public abstract class AdNetwork
     /// <summary>By type and scene.</summary>
     public Dictionary<AdsType, Dictionary<string, AdPlacement>> placements { get; } =
         new() { [AdsType.InterstitialAd] = [], [AdsType.RewardVideo] = [] };
-
-    public Dictionary<string, AdPlacement> interstitialAd => placements[AdsType.InterstitialAd];
-
-    public Dictionary<string, AdPlacement> rewardedVideoAd => placements[AdsType.RewardVideo];
 
     private List<AdPlacement> All => [.. placements.Values.SelectMany(static scenes => scenes.Values)];
 
@@ -69,12 +65,6 @@ public abstract class AdNetwork
     public void onPause() => All.ForEach(static placement => placement.onPause());
 
     public void onResume() => All.ForEach(static placement => placement.onResume());
-
-    public void OnDestroy()
-    {
-        All.ForEach(static placement => placement.OnDestroy());
-        (requestAdResultEvent, requestAdTimeoutEvent, playAdResultEvent, playAdEndResultEvent) = (null, null, null, null);
-    }
 
     /// <summary>Makes it the placement of its type for all scenes.</summary>
     protected void Add(AdPlacement placement, string placementId)

@@ -1,7 +1,7 @@
 namespace Game.Sdk;
 
 /// <summary>Loads one kind of break in the background, shows it, and reduces the provider's events to one result.</summary>
-public abstract class AdPlacement(AdsType type)
+public abstract partial class AdPlacement(AdsType type)
 {
     private const int _autoRetryCount = 5;
 
@@ -80,13 +80,6 @@ public abstract class AdPlacement(AdsType type)
     public virtual void onPause() { }
 
     public virtual void onResume() { }
-
-    public virtual void OnDestroy()
-    {
-        (requestAdResultEvent, requestAdTimeoutEvent, playAdResultEvent) = (null, null, null);
-        UITimers.Remove(Request);
-        waitingForPlay = false;
-    }
 
     protected static void ShowIndicator(bool shown) => NotificationCenter.Default.Post(NetworkNotification.NetworkLoading, null, shown);
 

@@ -15,15 +15,9 @@ public sealed class AdTestInterstitial() : AdTestPlacement(AdsType.InterstitialA
 
 public sealed class AdTestRewardVideo() : AdTestPlacement(AdsType.RewardVideo);
 
-public abstract class AdTestPlacement(AdsType type) : AdPlacement(type)
+public abstract partial class AdTestPlacement(AdsType type) : AdPlacement(type)
 {
     private const float Seconds = 3;
-
-    public override void OnDestroy()
-    {
-        UITimers.Remove(Finish);
-        base.OnDestroy();
-    }
 
     protected override void DoRequestVideoAd() => RequestAdWithResult(true);
 

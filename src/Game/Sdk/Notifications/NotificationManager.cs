@@ -6,7 +6,7 @@ namespace Game.Sdk;
 /// Reminders, stored by id in the profile. A reminder that is due while the game is in the background becomes a desktop notification; while
 /// it is in front or closed, the reminder is dropped.
 /// </summary>
-public sealed class NotificationManager : SingletonData<NotificationManager>
+public sealed partial class NotificationManager : SingletonData<NotificationManager>
 {
     private const string StoreKey = "reminders";
 
@@ -43,13 +43,6 @@ public sealed class NotificationManager : SingletonData<NotificationManager>
             if (reminders.Remove(id))
                 Save();
         }
-    }
-
-    public void CancelAllNotifications()
-    {
-        lock (gate)
-            reminders.Clear();
-        Save();
     }
 
     protected override void OnInit()

@@ -3,7 +3,7 @@ using EducationUI;
 namespace Game.Sdk;
 
 /// <summary>The back end with the most events; each carries the player's progress at that moment.</summary>
-public sealed class SSStatObject() : BreakStatObject(StatName.Events)
+public sealed partial class SSStatObject() : BreakStatObject(StatName.Events)
 {
     public override void gt_game_init(int initid, string? initname, int initresult)
     {
@@ -33,9 +33,6 @@ public sealed class SSStatObject() : BreakStatObject(StatName.Events)
 
     public override void gt_pass_stage(int curStage, int maxStageOfCurRun) =>
         onEvent("af_pass_stage", ("cur_stage", curStage), ("max_stage_of_currun", maxStageOfCurRun));
-
-    public override void gt_search(int curStage, int maxStageOfCurRun) =>
-        onEvent("af_search", ("cur_stage", curStage), ("max_stage_of_currun", maxStageOfCurRun));
 
     public override void gt_iap(
         string? type, string? name, string? productId, string? currency, float revenue, string? channel, bool success,

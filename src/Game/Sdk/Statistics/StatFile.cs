@@ -25,11 +25,7 @@ public sealed class StatFile(string name)
     public void Add(string eventName, StatValues parameters)
     {
         waiting.Enqueue(new { time = Time.Clock.GetUtcNow(), @event = eventName, parameters });
-        MainThread.InBackground(() =>
-        {
-            Flush();
-            return this;
-        });
+        MainThread.InBackground(Flush);
     }
 
     public void Flush()

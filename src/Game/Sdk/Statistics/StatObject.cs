@@ -1,7 +1,7 @@
 namespace Game.Sdk;
 
 /// <summary>A back end of the statistics. Subclasses override the events that they record.</summary>
-public abstract class StatObject(string key)
+public abstract partial class StatObject(string key)
 {
     protected StatFile Output { get; } = new(key);
 
@@ -20,32 +20,14 @@ public abstract class StatObject(string key)
     public virtual void gt_ad_button_click(string? ad_position_type, string? ad_position) { }
     public virtual void gt_ad_show(string? ad_position_type, string? ad_position) { }
     public virtual void gt_ad_show_end(string? ad_position_type, string? ad_position, bool result) { }
-    public virtual void gt_levelup(int aflevel, int beflevel) { }
     public virtual void gt_guide(int guide_id, string? guide_name) { }
-    public virtual void gt_battle_equip(string? battletype, int mapchapter, int mapid, int battlepoint) { }
-    public virtual void gt_battle_map(
-        string? battletype, int mapchapter, int mapid, int battleresult, int passed, int life, string? roleid,
-        int battlepoint, int costtime)
-    { }
-    public virtual void gt_battle_choose(
-        string? battletype, int mapchapter, int mapid, int battlepoint, int finalchoose, int chooseid1, int chooseid2,
-        int chooseid3)
-    { }
-    public virtual void gt_moneyflow(
-        int moneytype, string? moneyname, int addorreduce, int mchange, int moneyleft, string? reason)
-    { }
     public virtual void gt_itemflow(
         StatItemType itemtype, int itemid, string? itemname, EduStatMethod addorreduce, int ichange, int itemleft, string? reason)
-    { }
-    public virtual void gt_skill_levelup(
-        string? skilltype, int skillid, string? skillname, int bef, int af, float befbattlepoint, float afbattlepoint,
-        string? reason)
     { }
     public virtual void gt_equip_levelup(
         int equiptype, int equipid, string? equipname, int equipinstid, int beflv, int aflv, int befforgeLevel,
         int afforgelevel, int befquality, int afquality, string? reason)
     { }
-    public virtual void gt_task(string? tasktype, string? taskid, string? taskname, string? taskdesc, int taskresult) { }
     public virtual void gt_alivetime(string? userId, float time) { }
     public virtual void gt_set_userId(string? userId, string? registerTime) { }
     public virtual void gt_set_property(
@@ -55,7 +37,6 @@ public abstract class StatObject(string key)
     { }
     public virtual void gt_pass_stage(int curStage, int maxStageOfCurRun) { }
     public virtual void gt_reset(int curStage, int maxStageOfCurRun) { }
-    public virtual void gt_search(int curStage, int maxStageOfCurRun) { }
     public virtual void gt_iap(
         string? type, string? name, string? productId, string? currency, float revenue, string? channel, bool success,
         bool firstPay, int count)

@@ -152,7 +152,7 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
                 continue;
 
             educationData.unlockMail(mail);
-            collected.AddList(educationData.claimMail(mail));
+            collected.addWithExtraReward(educationData.claimMail(mail));
             if (collected.count >= MostRewardsAtOnce)
                 break;
         }

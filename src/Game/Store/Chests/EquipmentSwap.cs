@@ -30,6 +30,7 @@ public static class EquipmentSwap
         hub.reverseRewardWithOutIAP(entry);
         var drawn = hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Chest, chest, 1)]);
         hub.claimReward(drawn, RewardChannel.EquipmentSwap);
+        hub.Redeem(drawn); // it takes the other one's place in the open window
         return drawn[0];
     }
 }

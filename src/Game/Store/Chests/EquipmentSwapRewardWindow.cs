@@ -18,6 +18,7 @@ public sealed class EquipmentSwapRewardWindow(SimpleRewardListConfig reward, Act
             return;
 
         isClosing = true;
+        Redeem(reward);
         RewardWindow.GoOnAfter(reward, callback);
         if (firstReward.rewardType == SimpleRewardType.Equipment && HasMainScreen)
             educationNode.FlyCopy(viewNode.itemNode, educationNode.uiNode.equipmentTabBtn);

@@ -69,7 +69,11 @@ partial class EducationData
         static string Marked(string form, double rate) => StringConvert.colorString(PerkText.Fill(form, rate), Orange);
     }
 
-    private static void clearTempVipPoint() => GuideAnimeManager.Instance.addCachedVipAnime();
+    private void clearTempVipPoint()
+    {
+        GuideAnimeManager.Instance.addCachedVipAnime();
+        Redeem(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, double.MaxValue)); // the banner tells of all
+    }
 
     private bool TellOfClaim(VipData data)
     {

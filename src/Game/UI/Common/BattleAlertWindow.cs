@@ -3,7 +3,7 @@ using CommonUI;
 namespace Game.UI;
 
 /// <summary>A message or question to the player that pauses the battle.</summary>
-public class BattleAlertWindow : BattleWindow<AlertNode>
+public partial class BattleAlertWindow : BattleWindow<AlertNode>
 {
     private readonly AlertQuestion question;
 
@@ -33,12 +33,6 @@ public class BattleAlertWindow : BattleWindow<AlertNode>
     protected string? content => question.Content;
 
     protected AlertContentNode Body => question.Body;
-
-    public void SetViewContent(string text)
-    {
-        question.Content = text;
-        displayContent();
-    }
 
     public override void CloseWindowDoEvent(Action action) => question.GoBack(CancelEvent, action);
 

@@ -3,7 +3,7 @@ using CommonUI;
 namespace Game.UI;
 
 /// <summary>A message or question to the player. Its texts must be translated.</summary>
-public class SimpleAlertWindow : PopupWindow<AlertNode>
+public partial class SimpleAlertWindow : PopupWindow<AlertNode>
 {
     private const int PackageFontSize = -1;
 
@@ -34,18 +34,9 @@ public class SimpleAlertWindow : PopupWindow<AlertNode>
     /// <summary>-1 for the usual one.</summary>
     public int fontSize { get; set; } = PackageFontSize;
 
-    // Available once the window has been shown:
-    public Button ConfirmButton => Body.confirmButton;
-
     public Button CancelButton => Body.cancelButton;
 
     private AlertContentNode Body => question.Body;
-
-    public void SetViewContent(string text)
-    {
-        question.Content = text;
-        displayContent();
-    }
 
     public override void CloseWindowDoEvent(Action action) => question.GoBack(CancelEvent, action);
 

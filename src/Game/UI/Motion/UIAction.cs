@@ -18,18 +18,6 @@ public static partial class UIAction
         node.StopOwnAnimations(complete);
     }
 
-    /// <summary>Stops the animations of the component and its direct children.</summary>
-    public static void stopAllChildActions(UIComponent component, bool complete = false)
-    {
-        stopAllActions(component, complete);
-        foreach (var child in component.Children)
-            stopAllActions(child, complete);
-    }
-
-    public static void playAllActions(UIObject node) => TweenScheduler.Resume(node);
-
-    public static void pauseAllActions(UIObject node) => TweenScheduler.Pause(node);
-
     public static void stopActionByTag(UIObject node, string tag, bool complete = false) => TweenScheduler.Stop(node, tag, complete);
 
     public static Tween? getActionByTag(UIObject node, string tag) => TweenScheduler.Find(node, tag);
@@ -56,8 +44,4 @@ public static partial class UIAction
     };
 
     public static Action setVisibleCallBack(UIObject node, bool visible = true) => () => Entrance.Of(() => node.Visible = visible);
-
-    public static Action showCallBack(UIObject node) => setVisibleCallBack(node, true);
-
-    public static Action hideCallBack(UIObject node) => setVisibleCallBack(node, false);
 }

@@ -4,7 +4,7 @@ namespace Game.UI;
 /// Animates properties of screen elements. By default a tween runs on real time, begins with the next frame and
 /// ends softly; set another <see cref="Tween.Ease"/> or append it to a sequence.
 /// </summary>
-public static class UITweenConvert
+public static partial class UITweenConvert
 {
     public static Tween moveTo(UIObject obj, Vector2 endValue, float duration, bool setUpdate = true) =>
         Snapped(obj, Tween.To(obj, static obj => obj.Position, static (obj, value) => obj.Position = value, endValue, duration), setUpdate);
@@ -18,20 +18,11 @@ public static class UITweenConvert
     public static Tween scaleTo(UIObject obj, Vector2 endValue, float duration, bool setUpdate = true) =>
         On(Tween.To(obj, static obj => obj.Scale, static (obj, value) => obj.Scale = value, endValue, duration), setUpdate);
 
-    public static Tween scaleXTo(UIObject obj, float endValue, float duration, bool setUpdate = true) =>
-        On(Tween.To(obj, static obj => obj.ScaleX, static (obj, value) => obj.ScaleX = value, endValue, duration), setUpdate);
-
-    public static Tween scaleYTo(UIObject obj, float endValue, float duration, bool setUpdate = true) =>
-        On(Tween.To(obj, static obj => obj.ScaleY, static (obj, value) => obj.ScaleY = value, endValue, duration), setUpdate);
-
     public static Tween resizeTo(UIObject obj, Vector2 endValue, float duration, bool setUpdate = true) =>
         Snapped(obj, Tween.To(obj, static obj => obj.Size, static (obj, value) => obj.Size = value, endValue, duration), setUpdate);
 
     public static Tween fadeTo(UIObject obj, float endValue, float duration, bool setUpdate = true) =>
         On(Tween.To(obj, static obj => obj.Alpha, static (obj, value) => obj.Alpha = value, endValue, duration), setUpdate);
-
-    public static Tween rotateTo(UIObject obj, float endValue, float duration, bool setUpdate = true) =>
-        On(Tween.To(obj, static obj => obj.Rotation, static (obj, value) => obj.Rotation = value, endValue, duration), setUpdate);
 
     private static Tween Snapped(UIObject obj, Tween tween, bool setUpdate)
     {

@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>A picture of a UI package on the battlefield, which can be mirrored and partly shown, for example as a progress bar.</summary>
-public class CCImage : CCPicture
+public partial class CCImage : CCPicture
 {
     private static readonly Vector2 Middle = new(0.5f);
 
@@ -11,44 +11,6 @@ public class CCImage : CCPicture
     public Vector2 originSize { get; private set; }
 
     public float pixelsPerUnit { get; } = BattleUtilsConvert.pixelsPerUnit;
-
-    public Flip flip
-    {
-        get => _picture.Flip;
-        set => _picture.Flip = value;
-    }
-
-    public FillMethod fillMethod
-    {
-        get => _picture.FillMethod;
-        set => _picture.FillMethod = value;
-    }
-
-    /// <summary>One of <see cref="FillFrom"/>.</summary>
-    public int fillOrigin
-    {
-        get => (int)_picture.FillFrom;
-        set => _picture.FillFrom = (FillFrom)value;
-    }
-
-    public bool fillClockwise
-    {
-        get => _picture.FillsClockwise;
-        set => _picture.FillsClockwise = value;
-    }
-
-    /// <summary>The fraction that is shown, 0 to 1.</summary>
-    public float fillAmount
-    {
-        get => _picture.FillAmount;
-        set => _picture.FillAmount = value;
-    }
-
-    public static CCImage image(string? frameName, string? bundleName = null) => image<CCImage>(frameName, bundleName);
-
-    /// <param name="name">The recycler's bin for that kind.</param>
-    public static T image<T>(string? frameName, string? bundleName, string name = "Image") where T : CCImage, new() =>
-        SpawnPicture<T>(name, frameName, bundleName);
 
     public override void updateTexture()
     {
@@ -70,9 +32,6 @@ public class CCImage : CCPicture
         pivotOffset = new Vector2(-anchorPoint.X, anchorPoint.Y) * originSize * new Vector2(scaleX, scaleY);
         xy = place;
     }
-
-    /// <summary>Sets the opacity of the picture alone, until that of the node changes.</summary>
-    public void ChangeAlpha(float value) => _picture.Alpha = value;
 
     public override void onEnable()
     {

@@ -15,8 +15,6 @@ public partial class CCNode
     /// <summary>The renderer of the node, if it draws anything.</summary>
     public Renderer? render { get; set; }
 
-    public bool renderExist => render != null;
-
     /// <summary>One of <see cref="SortingLayer"/>.</summary>
     public virtual string zLayer
     {
@@ -109,36 +107,6 @@ public partial class CCNode
             cascadeOpacityIfNeeded();
         }
     }
-
-    public virtual string defaultShaderName => Shader.Sprites;
-
-    public Material? material
-    {
-        get => render?.Material;
-        set
-        {
-            if (render != null && value != null)
-                render.Material = value;
-        }
-    }
-
-    public Shader? shader => material?.Shader;
-
-    public string? shaderName
-    {
-        get => shader?.Name;
-        set
-        {
-            if (render == null)
-                return;
-
-            _shaderObject ??= new CCNodeShaderObject(defaultShaderName);
-            _shaderObject.set(value);
-            material = _shaderObject.material;
-        }
-    }
-
-    public void resetShaderObject() => shaderName = defaultShaderName;
 
     public void cascadeOpacityIfNeeded()
     {

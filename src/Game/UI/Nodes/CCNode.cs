@@ -20,9 +20,6 @@ public partial class CCNode : Component, INode, INodeSetter
     /// <summary>The offset of kinds whose picture does not lie on their scene object's position.</summary>
     public Vector2 pivotOffset { get; protected set; }
 
-    /// <summary>Marks a foe's node for its attackers.</summary>
-    public bool isFoeNode { get; set; }
-
     /// <summary>Whether a removed node is destroyed instead of recycled.</summary>
     public bool destoryNow { get; set; }
 

@@ -4,7 +4,7 @@ namespace Game.UI;
 /// A picture on the battlefield, 100 pixels to a unit, with its anchor in the middle. With a mask it can be partly shown, as
 /// the warnings before an attack are.
 /// </summary>
-public class CCSprite : CCPicture
+public partial class CCSprite : CCPicture
 {
     private const string Address = "ui://";
     private static readonly Vector2 Middle = new(0.5f);
@@ -74,15 +74,6 @@ public class CCSprite : CCPicture
     public static T sprite<T>(string? frameName, string? bundleName, string name = "Sprite") where T : CCSprite, new() =>
         SpawnPicture<T>(name, frameName, bundleName);
 
-    public static CCSprite sprite(Sprite sprite)
-    {
-        var made = CCSprite.sprite(null, null);
-        made.spriteRenderer.DrawMode = SpriteDrawMode.Simple;
-        made.originSize = sprite.Bounds.Size;
-        made.Show(sprite);
-        return made;
-    }
-
     /// <summary>Gives the sprite a mask of its own shape, which grows with <see cref="maskProgress"/>.</summary>
     /// <param name="isCustomRangeActive">Limits the mask to sprites that are sorted between back and front.</param>
     public void createMask(
@@ -125,16 +116,6 @@ public class CCSprite : CCPicture
             CCSpriteMaskDirection.Hollow => new Vector3(part, 1),
             _ => mask.Transform.LocalScale,
         };
-    }
-
-    /// <summary>The colour of a pixel, counted from the lower left corner; transparent outside.</summary>
-    public Color getPixel(float x, float y)
-    {
-        var place = new Vector2(x, y) - textureOffset;
-        if (texture == null || place.X < 0 || place.Y < 0 || place.X > textureRect.Width || place.Y > textureRect.Height)
-            return Color.Clear;
-
-        return texture.GetPixel((int)(textureRect.X + place.X), (int)(textureRect.Y + place.Y));
     }
 
     public override void updateTexture()

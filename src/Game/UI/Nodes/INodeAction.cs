@@ -4,7 +4,7 @@ namespace Game.UI;
 /// Animations of nodes. Changes of a node's values run on real time, everything else on the battle's.
 /// All of them end when the node is recycled.
 /// </summary>
-public static class INodeAction
+public static partial class INodeAction
 {
     private static readonly float[] MuleShakeFloat =
     [
@@ -19,8 +19,6 @@ public static class INodeAction
 
     /// <summary>Completes the animations with that tag at once.</summary>
     public static void stopActionByTag(INode node, string tag) => TweenScheduler.Stop(node, tag, complete: true);
-
-    public static Tween? getActionByTag(INode node, string tag) => TweenScheduler.Find(node, tag);
 
     public static TweenSequence createSequence(INode node) => new() { Target = node };
 
@@ -51,63 +49,24 @@ public static class INodeAction
     public static void runDeadWeakShakeAction2(INode node, Vector2 defaultXY = default) =>
         runWeakShakeAction(node, ShakeTable.Dead2, false, defaultXY);
 
-    public static void runRemoveAction(INode node, float duration) =>
-        createSequence(node).Wait(duration).OnCompleted = removeCallBack(node);
-
-    /// <summary>Fades the node out, and removes it after twice the duration.</summary>
-    public static void runRemoveActionByFadeOut(INode node, float duration) =>
-        createSequence(node).Append(fadeOut(node, duration)).Wait(duration).OnCompleted = removeCallBack(node);
-
     public static void runCallbackByDuration(INode node, float duration, Action callback) =>
         createSequence(node).Wait(duration).Call(callback);
-
-    public static void runShowActionByDuration(INode node, float duration, bool visible = true) =>
-        createSequence(node).Wait(duration).Call(setVisibleCallBack(node, visible));
 
     public static Tween fadeTo(INode node, float endValue, float duration) =>
         OnRealTime(Tween.To(node, static node => node.alpha, static (node, value) => node.alpha = value, endValue, duration));
 
     public static Tween fadeOut(INode node, float duration) => fadeTo(node, 0, duration);
 
-    public static Tween fadeIn(INode node, float duration) => fadeTo(node, 1, duration);
-
-    public static Tween rotateTo(INode node, float endValue, float duration) =>
-        OnRealTime(Tween.To(node, static node => node.rotation, static (node, value) => node.rotation = value, endValue, duration));
-
-    public static Tween rotateBy(INode node, float endValue, float duration) => rotateTo(node, node.rotation + endValue, duration);
-
     public static Tween moveTo(INode node, Vector2 endValue, float duration) =>
         OnRealTime(Tween.To(node, static node => node.xy, static (node, value) => node.xy = value, endValue, duration));
-
-    public static Tween moveXTo(INode node, float endValue, float duration) =>
-        OnRealTime(Tween.To(node, static node => node.x, static (node, value) => node.x = value, endValue, duration));
 
     public static Tween moveYTo(INode node, float endValue, float duration) =>
         OnRealTime(Tween.To(node, static node => node.y, static (node, value) => node.y = value, endValue, duration));
 
-    public static Tween moveBy(INode node, Vector2 endValue, float duration) => moveTo(node, node.xy + endValue, duration);
-
-    public static Tween moveXBy(INode node, float endValue, float duration) => moveXTo(node, node.x + endValue, duration);
-
-    public static Tween moveYBy(INode node, float endValue, float duration) => moveYTo(node, node.y + endValue, duration);
-
     public static Tween scaleTo(INode node, float endValue, float duration) =>
         OnRealTime(Tween.To(node, static node => node.scale, static (node, value) => node.scale = value, endValue, duration));
 
-    public static Tween scaleXTo(INode node, float endValue, float duration) =>
-        OnRealTime(Tween.To(node, static node => node.scaleX, static (node, value) => node.scaleX = value, endValue, duration));
-
-    public static Tween scaleYTo(INode node, float endValue, float duration) =>
-        OnRealTime(Tween.To(node, static node => node.scaleY, static (node, value) => node.scaleY = value, endValue, duration));
-
-    public static Tween tintTo(INode node, Color endValue, float duration) =>
-        OnRealTime(Tween.To(node, static node => node.color, static (node, value) => node.color = value, endValue, duration));
-
-    public static Action removeCallBack(INode node) => node.removeFromParent;
-
     public static Action setVisibleCallBack(INode node, bool visible = true) => () => node.visible = visible;
-
-    public static Action showCallBack(INode node) => setVisibleCallBack(node, true);
 
     public static Action hideCallBack(INode node) => setVisibleCallBack(node, false);
 

@@ -1,23 +1,13 @@
 namespace Game.UI;
 
 /// <summary>Shows a figure in a graph of a screen. The figure is recycled when the wrapper is disposed or shows another one.</summary>
-public sealed class SaWrapper : SceneObjectView
+public sealed partial class SaWrapper : SceneObjectView
 {
     private float _saAlpha = 1;
 
     public SaWrapper(SceneObject go) => Wrap(go);
 
     public SkeletonAnimation? sa { get; set; }
-
-    public float saAlpha
-    {
-        get => _saAlpha;
-        set
-        {
-            _saAlpha = value;
-            sa?.setAlpha(value);
-        }
-    }
 
     public void updateWrapTarget(SceneObject go)
     {

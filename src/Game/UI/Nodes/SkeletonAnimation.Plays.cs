@@ -8,15 +8,6 @@ public partial class SkeletonAnimation
 {
     private const string Animate = "Animate";
 
-    /// <summary>Plays animations one after the other; the last one is repeated.</summary>
-    /// <param name="delay">Seconds before it begins.</param>
-    /// <param name="show">Whether the figure stays hidden until then.</param>
-    public void runSeriesAnimation(IReadOnlyList<string> list, float delay = 0, bool show = false)
-    {
-        if (graph != null)
-            AddSeries(BeginOnScreen(graph, delay, show), list, goOn: true);
-    }
-
     /// <param name="removeGraph">Removes the graph as well; otherwise it is left empty.</param>
     /// <returns>Seconds until the end, 0 without such an animation.</returns>
     public float runRemoveActionByAnimation(string name, float delay = 0, bool show = false, bool removeGraph = true)
@@ -28,38 +19,6 @@ public partial class SkeletonAnimation
         Add(play, name);
         play.OnCompleted = removeGraph ? UIAction.removeCallBack(shown) : () => shown.Native = null;
         return play.Duration;
-    }
-
-    public float runHideActionByAnimation(string name, float delay = 0, bool show = false)
-    {
-        if (graph is not { } shown || !hasAnimation(name))
-            return 0;
-
-        shown.Visible = true;
-        var play = BeginOnScreen(shown, delay, show);
-        Add(play, name);
-        play.OnCompleted = UIAction.hideCallBack(shown);
-        return play.Duration;
-    }
-
-    /// <summary>Fades the figure out, and removes it after twice the duration.</summary>
-    public void runRemoveActionByFadeOut(float duration)
-    {
-        if (graph is not { } shown)
-            return;
-
-        var fade = Tween.To(shown, static shown => shown.Alpha, static (shown, value) => shown.Alpha = value, 0, duration);
-        UIAction.createSequence(shown).Append(fade).Wait(duration).OnCompleted = UIAction.removeCallBack(shown);
-    }
-
-    public void runRemoveActionBySeriesAnimation(IReadOnlyList<string> list)
-    {
-        if (graph is not { } shown)
-            return;
-
-        var play = UIAction.createSequence(shown);
-        AddSeries(play, list, goOn: false);
-        play.OnCompleted = UIAction.removeCallBack(shown);
     }
 
     public void runSeriesAnimationAsINode(IReadOnlyList<string> list, float delay = 0, bool show = false)
@@ -86,17 +45,6 @@ public partial class SkeletonAnimation
         Add(play, name);
         play.OnCompleted = INodeAction.hideCallBack(this);
         return play.Duration;
-    }
-
-    public void runRemoveActionByFadeOutAsINode(float duration) =>
-        SkeletonAnimationAction.createSequence(this).Append(INodeAction.fadeOut(this, duration)).Wait(duration)
-            .OnCompleted = removeFromParent;
-
-    public void runRemoveActionBySeriesAnimationAsINode(IReadOnlyList<string> list)
-    {
-        var play = SkeletonAnimationAction.createSequence(this);
-        AddSeries(play, list, goOn: false);
-        play.OnCompleted = removeFromParent;
     }
 
     /// <summary>Stops the current animation in the graph.</summary>

@@ -25,8 +25,6 @@ public partial class SkeletonAnimation : CCNode
         set => sortingGroup.Enabled = value;
     }
 
-    public bool needSortingGroup => true;
-
     /// <summary>Whether it also moves while the battle is paused.</summary>
     public bool ignoreTimeScale
     {
@@ -107,8 +105,6 @@ public partial class SkeletonAnimation : CCNode
         ShowOpacity(displayColor.A);
     }
 
-    public Bone? getBoneByName(string? boneName) => state.FindBone(boneName);
-
     /// <summary>The position of a bone in the space of a node; the foot point for an unknown bone.</summary>
     public Vector2 getBonePosition(INode t, string? boneName) => getBonePosition(t.go, boneName);
 
@@ -118,18 +114,7 @@ public partial class SkeletonAnimation : CCNode
     /// <summary>The position of a bone in the space of a screen element, whether the figure is on a screen or on the field.</summary>
     public Vector2 getBonePosition(UIObject t, string? boneName) => InSpaceOf(t, state.BonePosition(boneName));
 
-    public Vector2 getBonePosition(UIObject t, Bone bone) => InSpaceOf(t, bone.PositionInFigure);
-
-    public Vector2 getBoneScale(string? boneName) => getBoneByName(boneName)?.Scale ?? Vector2.Zero;
-
-    public Vector2 getAbsBoneScale(string? boneName) => Vector2.Abs(getBoneScale(boneName));
-
-    public float getBoneRotation(Bone? bone) => bone?.RotationInFigure ?? 0;
-
     public float getBoneRotation(string? boneName) => state.BoneRotation(boneName);
-
-    /// <summary>The change lasts until the next pose.</summary>
-    public void setBoneRotation(Bone bone, float angle) => bone.Rotation = angle;
 
     public override void onDestroy()
     {

@@ -50,10 +50,4 @@ public sealed partial class PopupManager
             _ => false,
         };
     }
-
-    public void clearStartOption()
-    {
-        startName = "";
-        startAction = OpenAction;
-    }
 }

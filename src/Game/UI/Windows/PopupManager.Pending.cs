@@ -10,7 +10,6 @@ public sealed partial class PopupManager
 {
     private Option _popOption;
     private AnimationOption _aniOption;
-    private int _notificationId;
 
     // Created with the news that they show, and opened in their turn.
     public RankGetRewardWindow? rankGetRewardWindow;
@@ -38,34 +37,28 @@ public sealed partial class PopupManager
         (patronWindow, stickerCompleteWindow, levelUpWindow) = (null, null, null);
     }
 
+    /// <summary>Whether the player is on the main screen, and nothing there has his attention.</summary>
+    public bool PlayerHasTime => Global.Instance.IsEduScene() && UIRoot.Instance.TopWindow == null && !GuideDataHandler.Instance.IsGuiding
+        && EducationNode.Instance is { inStoreAni: false, inRewardToast: false, isNextTrial: false } main
+        && main.battleObject is not { inReset: true }
+        && main.powerSavingObject is not { isShown: true }; // the player isn't looking: the battle would pause until he closes the window
+
     /// <summary>Opens the next one, if the player has time for it now.</summary>
     /// <param name="closePopupTriggerGuide">Lets the tutorial continue if there is none.</param>
     public void TriggerPopupOption(bool closePopupTriggerGuide = true)
     {
-        if (!Global.Instance.IsEduScene() || UIRoot.Instance.TopWindow != null || GuideDataHandler.Instance.IsGuiding
-            || EducationNode.Instance is not { inStoreAni: false, inRewardToast: false, isNextTrial: false } main
-            || main.battleObject is { inReset: true }
-            || main.powerSavingObject is { isShown: true }) // the player isn't looking: the battle would pause until he closes the window
-            return;
-
-        if (!ShowNext(main, main.mainData))
+        if (PlayerHasTime && !ShowNext())
             BackHomeNotification(closePopupTriggerGuide);
     }
+
+    /// <summary>Opens the first waiting window by priority. Each is removed from the queue, whether there is something to show or not.</summary>
+    /// <returns>Whether there was one.</returns>
+    public bool ShowNext() => EducationNode.Instance is { } main && ShowNext(main, main.mainData);
 
     public void BackHomeNotification(bool closePopupTriggerGuide = true)
     {
         if (closePopupTriggerGuide)
             NotificationCenter.Default.Post("BackHomeGuideCheckNotification", null, null);
-    }
-
-    /// <summary>Called when the player opened the game by a notification of the system.</summary>
-    public void AddNotificationId(int notificationId)
-    {
-        if (notificationId < 1)
-            return;
-
-        _notificationId = notificationId;
-        AddPopupOption(Option.NotificationLink);
     }
 
     public bool GotoNotificationLink()
@@ -76,15 +69,10 @@ public sealed partial class PopupManager
 
     public void AddAnimation(AnimationOption option) => _aniOption |= option;
 
-    public void RemoveAnimation(AnimationOption option) => _aniOption &= ~option;
-
-    public bool HasAniOption(AnimationOption option) => (_aniOption & option) != 0;
-
     public void TriggerAniOption() { }
 
     public void CheckPopupOption(bool initGame = true) { }
 
-    /// <summary>Opens the first waiting window by priority. Each is removed from the queue, whether there is something to show or not.</summary>
     private bool ShowNext(EducationNode main, EducationData data) =>
         (Take(Option.MaintainWindow)
             && Open(new MaintainWindow(Global.Instance.displayTitle, Global.Instance.displayContent, Global.Instance.endTime)))

@@ -16,10 +16,6 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
         return window;
     }
 
-    /// <summary>Puts a window beneath another one.</summary>
-    public void ShowWindowAfter(Window window, Window cover) =>
-        UIRoot.Instance.AddChildAt(window, UIRoot.Instance.GetChildIndex(cover));
-
     public IPopupWindow? GetTopWindow() => UIRoot.Instance.TopWindow as IPopupWindow;
 
     /// <summary>The window below the topmost one.</summary>
@@ -42,8 +38,6 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
 
     public IPopupWindow? GetWindow(string resourceName) =>
         UIRoot.Instance.Children.OfType<IPopupWindow>().FirstOrDefault(window => window.ResourceName == resourceName);
-
-    public bool CheckTopWindow(string resourceName) => GetTopWindow()?.ResourceName == resourceName;
 
     /// <summary>Whether all windows are being closed, so that none of them should lead back to another one.</summary>
     public bool IsHidingAll { get; private set; }
@@ -117,15 +111,6 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
     /// <summary>Shows the message of an error.</summary>
     public void NormalProcessErrorCode(ServerErrorCode code) =>
         ShowWindow(new SimpleAlertWindow("", LocalizedUtils.StringForKey($"ServerErrorKey{(int)code}")));
-
-    // For places that show no message.
-    public void ProcessErrorCode(ServerErrorCode code, int costId = 0, Action? callback = null) { }
-
-    public void ProcessErrorCodeForLackCount(ServerErrorCode code, double lackCount = 0, Action? callback = null) { }
-
-    public void CloseLoadingWindow() { }
-
-    public void PostNotification(string content) { }
 
     protected override void OnInit() { }
 }

@@ -22,7 +22,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
     private readonly EducationNode? main = EducationNode.Instance;
     private UIComponent? view;
     private Graph? ground;
-    private bool isCounted, hasLetGo;
+    private bool isCounted, hasLetGo, hasRedeemed;
 
     protected PopupWindow()
     {
@@ -274,6 +274,19 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         var heard = removedFromStageEvent;
         removedFromStageEvent = null;
         heard?.Invoke();
+    }
+
+    /// <summary>
+    /// Called when the player has read what he was given. Until then, whatever ends the window leaves it to the main screen to tell him.
+    /// Only the first call counts: a second one might redeem others of the same kind.
+    /// </summary>
+    protected void Redeem(SimpleRewardListConfig given)
+    {
+        if (hasRedeemed || !HasMainScreen)
+            return;
+
+        hasRedeemed = true;
+        educationData.Redeem(given);
     }
 
     /// <summary>

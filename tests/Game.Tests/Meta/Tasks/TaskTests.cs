@@ -156,5 +156,6 @@ public sealed class TaskTests : GameTest
 
         foreach (var chest in set.dataRoot.basic.stageList)
             Hub.claimTaskStage(set, chest);
+        Hub.CloseReceipts();
     }
 }

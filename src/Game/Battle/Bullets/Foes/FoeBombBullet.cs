@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A bomb with a fuse that hurts the hero if he is near when it goes off.</summary>
-public class FoeBombBullet : FoeWarningBullet
+public partial class FoeBombBullet : FoeWarningBullet
 {
     public BulletConfig? bombConfig { get; private set; }
 
@@ -12,10 +12,6 @@ public class FoeBombBullet : FoeWarningBullet
     }
 
     private Phases<FoeBombBulletStatus> Phase => field ??= new(EnterPhase, Clock);
-
-    public override bool checkOutSpaceX => false;
-
-    public override bool checkOutSpaceY => false;
 
     protected override bool needAnimationEvent => true;
 

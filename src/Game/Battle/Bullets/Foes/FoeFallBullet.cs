@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Arrows, stones or fire that fall on marked ground.</summary>
-public class FoeFallBullet : FoeBaseBullet
+public partial class FoeFallBullet : FoeBaseBullet
 {
     // Seconds after the fall began between which the bullet hurts.
     private const float BlowBegins = 1 / 6f;
@@ -16,8 +16,6 @@ public class FoeFallBullet : FoeBaseBullet
     public override bool IsPending => status is FoeFallBulletStatus.Prepare or FoeFallBulletStatus.PrepareOver;
 
     private Phases<FoeFallBulletStatus> Phase => field ??= new(Enter);
-
-    public override bool checkOutSpaceX => false;
 
     /// <summary>Seconds for which the mark follows the target.</summary>
     protected virtual float AimTime => instanceData.warningTime > 0 ? 0 : bulletConfig.aimTime;

@@ -61,7 +61,7 @@ public class FoeLDZQBullet : PhasedFoeBullet<FoeLDZQBulletStatus>
         _canTriggerHurt = true;
         warningObject.hideWarning();
         INodeAction.runDeadWeakShakeAction(battleNode);
-        Device.Vibrate();
+        TapticEngine.TriggerLight();
         GameSoundManager.playSFX("FistHitGround");
         if (status == FoeLDZQBulletStatus.PrepareOver)
             status = FoeLDZQBulletStatus.Stay;

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Falls on marked ground and spins there for a while.</summary>
-public class FoeLunBullet : FoeFallBullet
+public partial class FoeLunBullet : FoeFallBullet
 {
     private const float FadeTime = 0.2f;
 
@@ -14,8 +14,6 @@ public class FoeLunBullet : FoeFallBullet
     }
 
     private Phases<FoeLunBulletStatus> AnimePhase => field ??= new(EnterAnimePhase);
-
-    public override bool checkOutSpaceY => false;
 
     protected override bool needAnimationEvent => true;
 

@@ -103,7 +103,7 @@ public abstract class HeroSkillBullet : Bullet
 
     protected void ShakeField()
     {
-        Device.Vibrate();
+        TapticEngine.TriggerLight();
         INodeAction.runDeadWeakShakeAction(battleNode);
     }
 

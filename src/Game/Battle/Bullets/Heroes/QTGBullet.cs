@@ -51,7 +51,7 @@ public class QTGBullet : Bullet
             return;
 
         _canTriggerHurt = true;
-        Device.Vibrate();
+        TapticEngine.TriggerLight();
         INodeAction.runDeadWeakShakeAction2(battleNode);
         Arm();
     }

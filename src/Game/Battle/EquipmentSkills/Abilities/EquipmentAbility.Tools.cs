@@ -15,11 +15,6 @@ public partial class EquipmentAbility
 
     protected static bool Chance(float probability) => FloatConvert.toCCRandom01(1) <= probability;
 
-    protected static bool IsNormalAttack(UnitHurtParameters hit) => hit is { normal: true, normalSource: true };
-
-    protected static bool IsNormalAttackOnFoe(UnitHurtParameters hit) =>
-        IsNormalAttack(hit) && hit.targetUnit is { group: UnitGroup.Foe };
-
     /// <summary>Adds one to the count. When it is full, starts again from 0 and returns true.</summary>
     protected static bool CountUp(ref int count, int full)
     {

@@ -19,7 +19,7 @@ public class EquipmentSkillAbility34010 : EquipmentSkillAbilityByDurationAndCoun
 
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (!ps.IsPlainBlow())
+        if (!ps.IsNormalAttack)
             return;
 
         ps.updateCrit(0, skillIns.instance.finalMul);

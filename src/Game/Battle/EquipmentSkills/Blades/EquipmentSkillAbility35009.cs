@@ -5,7 +5,7 @@ public class EquipmentSkillAbility35009 : EquipmentSkillAbilityByCount
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (!ps.IsPlainBlow())
+        if (!ps.IsNormalAttack)
             return;
 
         ps.updateCrit(1, skillIns.instance.finalMul);

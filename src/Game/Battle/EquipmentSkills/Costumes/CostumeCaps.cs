@@ -17,7 +17,7 @@ public sealed class VanityCap150003 : VanityCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (hero.hasFist && ps.IsStrike)
+        if (hero.hasFist && ps.IsNormalAttack)
             ps.updateCrit(0, cap.mul);
     }
 }
@@ -29,7 +29,7 @@ public sealed class VanityCap250002 : VanityCap
 
     public override void hurtFinalStopEvent(UnitHurtParameters ps)
     {
-        if (hero.hasSword && ps.IsStrikeOnFoe && strikes.Reaches(cap.count))
+        if (hero.hasSword && ps.IsNormalAttackOnFoe && strikes.Reaches(cap.count))
             ps.targetUnit.addSign(baseCount: cap.count1);
     }
 }
@@ -52,7 +52,7 @@ public sealed class VanityCap350003 : VanityCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (hero.hasBlade && ps.IsStrike)
+        if (hero.hasBlade && ps.IsNormalAttack)
             ps.updateCrit(0, cap.mul);
     }
 }
@@ -88,7 +88,7 @@ public sealed class VanityCap850000 : VanityCap
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
     {
-        if (ps.IsStrike)
+        if (ps.IsNormalAttack)
             ps.changeRealByChange(cap.rate);
     }
 }
@@ -108,7 +108,7 @@ public sealed class VanityCap850002 : VanityCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (ps.IsStrike)
+        if (ps.IsNormalAttack)
             ps.updateCrit(0, cap.mul);
     }
 }

@@ -7,7 +7,7 @@ public class EquipmentSkillAbility130501 : EquipmentSkillAbilityByCount
 
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
     {
-        if (ps.IsPlainBlow())
+        if (ps.IsNormalAttack)
             ps.extraRate += skillIns.instance.finalMul;
     }
 

@@ -23,6 +23,6 @@ public sealed class EquipmentSkill1Object : EquipmentSkillObject
     {
         Play("eft_skill_7", "skill1", SortingLayer.UnitEffect, config.range / DrawnRange, scale);
         HitCone();
-        Device.Vibrate();
+        TapticEngine.TriggerLight();
     }
 }

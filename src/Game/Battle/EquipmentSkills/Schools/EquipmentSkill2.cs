@@ -16,7 +16,7 @@ public sealed class EquipmentSkill2Object : EquipmentSkillObject
     {
         var burst = Play("eft_skill_2", "skill2", SortingLayer.Ground, config.range / DrawnRange);
         scope.Listen(burst?.state, it => it.EventReached += EftAnimationEvent);
-        Device.Vibrate();
+        TapticEngine.TriggerLight();
         GameSoundManager.playSFX("FistHitFire");
     }
 

@@ -32,7 +32,7 @@ public sealed class EquipmentSuitSkill2 : EquipmentSuitSkill
 {
     public override void hurtFinalStopEvent(UnitHurtParameters ps)
     {
-        if (ps.IsStrikeOnFoe && FloatConvert.toCCRandom01(1) <= suit.skill.rate && suit.skill.config.bulletConfig is { } leap)
+        if (ps.IsNormalAttackOnFoe && FloatConvert.toCCRandom01(1) <= suit.skill.rate && suit.skill.config.bulletConfig is { } leap)
             hero.createTSBullet(ps.targetUnit, leap, suit.skill.config.count, ps);
     }
 }

@@ -25,7 +25,7 @@ public sealed class EquipmentSuitSkill1() : EquipmentSuitSkillByProperty(BattleP
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters parameters)
     {
-        if (parameters.IsStrike)
+        if (parameters.IsNormalAttack)
             parameters.updateCrit(0, suit.skill.mul);
     }
 }

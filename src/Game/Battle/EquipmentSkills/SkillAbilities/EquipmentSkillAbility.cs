@@ -28,7 +28,7 @@ public class EquipmentSkillAbility : WeaponSlotSkill
 
     /// <summary>The foe whom a normal attack has hit; null for any other hit.</summary>
     protected static HealthUnit? StruckFoe(UnitHurtParameters hit) =>
-        hit.IsPlainBlow() && hit.targetUnit is HealthUnit { group: UnitGroup.Foe } foe ? foe : null;
+        hit.IsNormalAttack && hit.targetUnit is HealthUnit { group: UnitGroup.Foe } foe ? foe : null;
 
     /// <summary>Makes an ally's hit do this share of the hero's attack.</summary>
     protected void LendAttack(UnitHurtParameters hit, double rate)

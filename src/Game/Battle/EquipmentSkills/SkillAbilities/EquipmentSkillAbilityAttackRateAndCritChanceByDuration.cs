@@ -5,7 +5,7 @@ public class EquipmentSkillAbilityAttackRateAndCritChanceByDuration : EquipmentS
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (ps.IsPlainBlow())
+        if (ps.IsNormalAttack)
             ps.updateCrit(0, skillIns.instance.finalMul);
     }
 }

@@ -50,7 +50,7 @@ public sealed class EquipmentSkillAbility25008 : EquipmentSkillAbilityPropertyBy
 
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (ps.IsPlainBlow())
+        if (ps.IsNormalAttack)
             ps.updateCrit(1, skillIns.instance.finalMul);
     }
 

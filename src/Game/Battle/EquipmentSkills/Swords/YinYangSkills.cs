@@ -37,7 +37,7 @@ public sealed class EquipmentSkillAbility25014 : EquipmentSkillAbilityByDuration
 
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (ps.IsPlainBlow())
+        if (ps.IsNormalAttack)
             ps.updateCrit(1, skillIns.instance.finalMul + (IsYang ? SkillConfig.count1 : 0));
     }
 }

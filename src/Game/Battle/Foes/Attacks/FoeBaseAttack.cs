@@ -67,6 +67,9 @@ public abstract partial class FoeBaseAttack : FoeBaseState
     /// <summary>The animation's movement lasts for the configured <c>moveTime</c>, whatever its events say of the end.</summary>
     protected virtual bool MovesByTime => false;
 
+    /// <summary>How many entries of <c>moveDistance</c> the foe's next blink moves on. Some attacks count as two blinks.</summary>
+    protected virtual int CountedBlinks => 0;
+
     protected int _currentAtkIndex { get; set; }
 
     private float StunTime => config.stun?.duration ?? 0;
@@ -100,10 +103,8 @@ public abstract partial class FoeBaseAttack : FoeBaseState
             suicideObject.start(enemy.otherData.suicideDelay);
         }
 
-        if (needCreateBulletObject)
-            StartVolley();
-        if (needBlink)
-            StartBlink();
+        StartVolley();
+        StartBlink();
         if (needIgnoreStun)
             enemyData.ignoreStun = true;
         if (needIgnoreLock)
@@ -118,7 +119,7 @@ public abstract partial class FoeBaseAttack : FoeBaseState
     {
         base.Update(dt);
         suicideObject?.update(dt);
-        blinkObject?.update(dt);
+        UpdateBlink(dt);
         UpdateRoutines(dt);
     }
 
@@ -130,8 +131,7 @@ public abstract partial class FoeBaseAttack : FoeBaseState
         if (suicideObject != null)
             enemy.otherData.suicideDelay = suicideObject.currentDelay;
         suicideObject = null;
-        blinkObject?.stop();
-        blinkObject = null;
+        StopBlink();
         StopVolley(next);
         if (needIgnoreStun)
             enemyData.ignoreStun = false;
@@ -224,4 +224,15 @@ public abstract partial class FoeBaseAttack : FoeBaseState
         warningObject.targetVec = enemy.footCenter + new Vector2(enemy.direction * range, 0);
         warningObject.showWarning(time, range, UnitWarningFollowType.None, 0, UnitGroup.Foe);
     }
+
+    // Timed shots and a blink that any attack could have. None has them at present.
+    partial void StartVolley();
+
+    partial void StopVolley(State? next);
+
+    partial void StartBlink();
+
+    partial void UpdateBlink(float dt);
+
+    partial void StopBlink();
 }

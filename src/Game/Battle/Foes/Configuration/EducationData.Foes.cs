@@ -5,17 +5,11 @@ public partial class EducationData
 {
     public FoeConfigRoot? foeConfigRoot => FoeDataHandler.Instance.configRoot;
 
-    public FoeCategoryConfigRoot? foeCategoryConfigRoot => FoeCategoryDataHandler.Instance.configRoot;
-
     public FoeConfigRoot? npcConfigRoot => NpcDataHandler.Instance.configRoot;
-
-    public FoeCategoryConfigRoot? npcCategoryConfigRoot => NpcCategoryDataHandler.Instance.configRoot;
 
     public FoeDialogueDataRoot? foeDialogueDataRoot => FoeDialogueDataHandler.Instance.dataRoot;
 
     public FoeConfig? getFoeConfig(int foeId) => FindFoe(foeConfigRoot, foeId);
-
-    public FoeConfig? getNpcConfig(int npcId) => FindFoe(npcConfigRoot, npcId);
 
     public bool foeContainDialogue(Foe foe) => getFoeDialogueUnitData(foe) != null;
 

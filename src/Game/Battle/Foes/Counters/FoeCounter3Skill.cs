@@ -30,7 +30,7 @@ public sealed class FoeCounter3Skill : FoeBaseVolleySkill
 
     protected override void OnAttacked(UnitHurtParameters hit)
     {
-        if (!Counts || !hit.IsPlainBlow())
+        if (!Counts || !hit.IsNormalAttack)
             return;
 
         var due = ++currentAttackCount >= config.triggerCount;

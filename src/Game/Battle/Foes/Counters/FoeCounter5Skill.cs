@@ -13,7 +13,7 @@ public sealed class FoeCounter5Skill : FoeBaseVolleySkill
 
     protected override void OnAttacked(UnitHurtParameters hit)
     {
-        if (Role != State.Dull || !hit.IsPlainBlow() || ++currentAttackCount < config.triggerCount)
+        if (Role != State.Dull || !hit.IsNormalAttack || ++currentAttackCount < config.triggerCount)
             return;
 
         currentAttackCount = 0;

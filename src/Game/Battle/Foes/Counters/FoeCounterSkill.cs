@@ -45,7 +45,7 @@ public sealed class FoeCounterSkill : FoeBaseCounterSkill
 
     protected override void OnAttacked(UnitHurtParameters hit)
     {
-        if (!Counts || !config.trigger.hasAttackOption || !hit.IsPlainBlow())
+        if (!Counts || !config.trigger.hasAttackOption || !hit.IsNormalAttack)
             return;
 
         ShowHits(currentAttackCount + 1);

@@ -29,7 +29,7 @@ public sealed class FoeGroupCounterSkill : FoeBaseCounterSkill
 
     private void OnCompanyAttacked(Unit attacker, UnitHurtParameters hit)
     {
-        if (!hit.IsPlainBlow())
+        if (!hit.IsNormalAttack)
             return;
 
         currentAttackCount++;

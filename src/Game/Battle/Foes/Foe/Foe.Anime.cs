@@ -42,7 +42,6 @@ public partial class Foe
     public virtual string walkAnime => "walk";
     public virtual string awayAnime => "away";
     public virtual string hurtAnime => hasMoveHurtAni && isMoveAni ? "walkhurt" : isDaodi ? "hitflyhurt" : "hurt";
-    public virtual string attackWarnAnime => "";
     public virtual string runAnime => "run";
     public virtual string stunAnime => "stun";
     public virtual string lockAnime => "lock";
@@ -54,21 +53,17 @@ public partial class Foe
     public virtual string hitfloatAnime => "hitFloat";
     public virtual string hitfloatFallAnime => "hitFloatDown";
     public virtual string hitfloatOverAnime => "hitFloatOver";
-    public virtual string hitoutAnime => IntConvert.toCCRandomIndex(2) == 0 ? "dead3" : "dead4";
     public virtual string deadAnime => "death";
     public virtual string transformAnime => "transform";
     public virtual string retransformAnime => "retransform";
     public virtual string backAnime => "back";
     public virtual string dashAnime => "dash";
-    public virtual string ragePrepareAnime => "rage";
-    public virtual string rageOverAnime => "";
     public virtual string leaveAnime => "jump1";
     public virtual string suicideAnime => "";
     public virtual string jump1Anime => "jump1";
     public virtual string jump2Anime => "jump2";
     public virtual string disappearAnime => "disappear";
     public virtual string appearAnime => "appear";
-    public virtual string splitAnime => "hold";
     public virtual string roll1Anime => "roll1";
     public virtual string roll2Anime => "roll2";
 
@@ -87,7 +82,6 @@ public partial class Foe
     public float playAwayAnime() => playAnime(awayAnime, true);
     public float playRunAnime() => playAnime(runAnime, true);
     public float playHurtAnime() => playAnime(hurtAnime, false);
-    public float playAttackWarnAnime() => playAnime(attackWarnAnime, false);
     public float playAttackPrepareAnime(FoeAttackConfig? config) => playAnime(attackPrepareAnime(config), false);
     public float playAttackAnime(FoeAttackConfig? config, bool loop = false) => playAnime(attackAnime(config), loop);
     public float playStunAnime() => playAnime(stunAnime, true);
@@ -100,23 +94,17 @@ public partial class Foe
     public float playHitfloatAnime() => playAnime(hasHitFloatAnime ? hitfloatAnime : holdAnime, false);
     public float playHitfloatFallAnime() => PlayFloatStep(hitfloatFallAnime);
     public float playHitfloatOverAnime() => PlayFloatStep(hitfloatOverAnime);
-    public float playHitoutAnime() => playAnime(hitoutAnime, false);
     public float playTransformAnime() => playAnime(transformAnime, false);
     public float playRetransformAnime() => playAnime(retransformAnime, false);
     public float playBackAnime() => playAnime(backAnime, false);
     public float playDashAnime() => playAnime(dashAnime, false);
-    public float playRagePrepareAnime() => playAnime(ragePrepareAnime, false);
-    public float playRageOverAnime() => playAnime(rageOverAnime, false);
     public float playLeaveAnime() => playAnime(leaveAnime, false);
-    public float playSuicideAnime() => playAnime(suicideAnime, false);
     public float playJump1Anime() => playAnime(jump1Anime, false);
     public float playJump2Anime() => playAnime(jump2Anime, false);
     public float playDisappearAnime() => playAnime(disappearAnime, false);
     public float playAppearAnime(bool loop = false) => playAnime(appearAnime, loop);
-    public float playSplitAnime() => playAnime(splitAnime, false);
     public float playRoll1Anime() => playAnime(roll1Anime, false);
     public float playRoll2Anime() => playAnime(roll2Anime, false);
-    public float playSummonAnime() => playAnime(roll2Anime, false);
 
     public float playDeathAnime()
     {

@@ -1,10 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Whether a foe may move and attack, its timed shots, its dialogue, and the events of its attacks.</summary>
+/// <summary>Whether a foe may move and attack, its dialogue, and the events of its attacks.</summary>
 public partial class Foe
 {
-    private ExtendList<FoeCreateAttackBulletObject>? _createBulletObjects;
-
     public event Action? attackStateOverEvent;
 
     /// <summary>Called when the pause after an attack is over.</summary>
@@ -20,9 +18,6 @@ public partial class Foe
 
     /// <summary>Null for a foe without dialogue.</summary>
     public FoeDialogue? dialogueObj { get; private set; }
-
-    /// <summary>The timed shots that this foe runs: its own, and those that its avatars leave to it.</summary>
-    public FoeCreateAttackBulletObject[] createBulletObjects => _createBulletObjects?.Array ?? [];
 
     public bool canTeamMove => ins.teamObj?.canMove(this) ?? true;
 
@@ -65,8 +60,6 @@ public partial class Foe
 
     public override Bullet? createBullet(BulletInstanceData data) => unitMgr.createFoeBullet(data) as Bullet;
 
-    public void addCreateBullet(FoeCreateAttackBulletObject obj) => (_createBulletObjects ??= []).Add(obj);
-
     public void beginContactWithHero(Contact2D contact)
     {
         if (contact.otherUnit != null)
@@ -91,25 +84,10 @@ public partial class Foe
             callBack?.Invoke();
     }
 
-    private void updateCreateBullet(float dt)
-    {
-        foreach (var volley in createBulletObjects)
-        {
-            volley.update(dt);
-            if (!volley.deleteLater)
-                continue;
+    // Timed shots, which no foe has at present.
+    partial void updateCreateBullet(float dt);
 
-            volley.stop();
-            _createBulletObjects?.Remove(volley);
-        }
-    }
-
-    private void stopCreateBullet()
-    {
-        foreach (var volley in createBulletObjects)
-            volley.stop();
-        _createBulletObjects = null;
-    }
+    partial void stopCreateBullet();
 
     private void updateDialogueObj(float dt) => dialogueObj?.update(dt);
 

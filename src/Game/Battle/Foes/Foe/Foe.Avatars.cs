@@ -26,15 +26,9 @@ public partial class Foe
 
     public Foe? mainFoe { get; private set; }
 
-    public bool isRelevanceAvatar => relevanceFoes.Count > 0;
-
     public bool isSplitAvatar => avatarType == FoeAvatarType.Avatar && avatarHealthType == FoeAvatarHealthType.HealthSplit;
 
     public bool isSplitMain => avatarType == FoeAvatarType.Main && avatarHealthType == FoeAvatarHealthType.HealthSplit;
-
-    public bool isClearAvatar => avatarType == FoeAvatarType.Avatar && avatarHealthType == FoeAvatarHealthType.HealthClear;
-
-    public bool isClearMain => avatarType == FoeAvatarType.Main && avatarHealthType == FoeAvatarHealthType.HealthClear;
 
     public bool CompanyIsGone => AllOfCompanyDo(State.Disappear) && !Array.Exists(avatarFoes.Array, static foe => foe.visible);
 

@@ -75,8 +75,6 @@ public partial class Foe
 
     public virtual void addNegative(BuffEffectConfig config) => negativeConfig = config;
 
-    public void removeNegative() => negativeConfig = null;
-
     /// <summary>The harder a critical hit, the larger its number.</summary>
     public void triggerCritDamageDisplay(UnitHurtParameters parameters, float unitScaleX, float sc, float alpha)
     {

@@ -116,10 +116,6 @@ public partial class Foe
 
     public void decreaseDisableMove() => disableMoveCount--;
 
-    public void increaseMoveBack() => moveBackCount++;
-
-    public void decreaseMoveBack() => moveBackCount--;
-
     public void runBeginMove() => beginMoveEvent.Tell();
 
     public void runEndMove() => endMoveEvent.Tell();

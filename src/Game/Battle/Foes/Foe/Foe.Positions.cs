@@ -110,8 +110,6 @@ public partial class Foe
 
     public override Vector2 getHurtXY(INode target, Vector2 offset = default) => foeNode.getHurtPos(target) + offset;
 
-    public override Vector2 getFootXY(UIObject target, Vector2 offset = default) => foeNode.getFootPos(target) - offset;
-
     public override Vector2 getFootXY(INode target, Vector2 offset = default) => foeNode.getFootPos(target) + offset;
 
     private Rect Ground => moveRects.Count > 0 ? moveRects[0] : Field;

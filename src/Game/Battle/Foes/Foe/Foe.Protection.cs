@@ -5,8 +5,6 @@ public partial class Foe
 {
     private int _attackCount;
 
-    public virtual bool hasShield => false;
-
     public override void startInvincible()
     {
         base.startInvincible();

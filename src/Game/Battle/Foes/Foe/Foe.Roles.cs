@@ -29,14 +29,10 @@ public partial class Foe
         return true;
     }
 
-    public bool enterDullState() => active && stateMachine.TryEnter(ins.dullStateType);
-
     /// <summary>Starts the foe's move from its beginning.</summary>
     public virtual bool enterMoveState() => active && stateMachine.TryEnter(ins.moveStateType);
 
     public bool enterPrepareState() => active && stateMachine.TryEnter(ins.prepareStateType);
-
-    public bool enterHitBackState() => stateMachine.TryEnter(ins.hitBackStateType);
 
     /// <returns>Whether a hit could launch the foe into the air now.</returns>
     public virtual bool checkEnterHitflyState(Unit? unit = null) =>
@@ -92,8 +88,6 @@ public partial class Foe
 
     public bool tryEnterRetransformState() => !active || stateMachine.TryEnter(ins.retransformStateType);
 
-    public bool tryEnterTransformWithoutAnimState() => !active || stateMachine.TryEnter(ins.transformWithoutAnimStateType);
-
     public bool tryEnterLeaveState() => stateMachine.TryEnter(ins.leaveStateType);
 
     /// <summary>Lets the foe leave alive, whatever it does now.</summary>
@@ -104,8 +98,6 @@ public partial class Foe
         else
             Vanish();
     }
-
-    public bool enterSuicideState() => stateMachine.TryEnter(ins.suicideStateType);
 
     public bool enterDisappearState() => stateMachine.TryEnter(ins.disappearStateType);
 

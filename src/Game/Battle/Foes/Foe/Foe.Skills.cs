@@ -66,8 +66,6 @@ public partial class Foe
     /// <summary>Shows the effect of a hit on the foe.</summary>
     public virtual void triggerHurtEffect(UnitHurtParameters parameters) => Start("UnitHurtSkill", Tag.Display, "parameters", parameters);
 
-    public void triggerFreezeEffect(float effectTime) => Start("UnitFreezeSkill", Tag.Freeze, "effectTime", effectTime, needReset: true);
-
     public virtual void triggerRepulseSkill(float distance) => Start("UnitRepulseSkill", Tag.Display, "distance", distance);
 
     public virtual SkillInterval? triggerDigSkill() => triggerSkillInterval(nameof(FoeDigSkill), Tag.Dig, needReset: true);

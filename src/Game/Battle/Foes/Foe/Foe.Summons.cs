@@ -121,19 +121,6 @@ public partial class Foe
         battleObject.addFoe(1);
     }
 
-    public override Unit? createMirror(HealthUnitMirrorParameters parameters)
-    {
-        var own = InheritedParameters();
-        own["ins"] = new FoeIns { foeConfig = foeConfig, preparePos = parameters.pos };
-        own["healthRate"] = parameters.healthRate;
-        own["health"] = healthIns.maxHealth * parameters.healthRate;
-        if (unitMgr.createFoe(own, foeConfig) is not Foe mirror)
-            return null;
-
-        battleObject.triggerUnitMirror(this, mirror);
-        return mirror;
-    }
-
     private Dictionary<string, object?> InheritedParameters()
     {
         var parameters = new Dictionary<string, object?>(config ?? []);

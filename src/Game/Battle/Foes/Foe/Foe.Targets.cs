@@ -59,18 +59,6 @@ public partial class Foe
 
     public Foe? findNearestAvatar(Unit? exclude) => getNearestAvatar(float.MaxValue, exclude);
 
-    /// <param name="enemyId">The id of a kind.</param>
-    public Foe? getTargetFoe(int enemyId)
-    {
-        foreach (var unit in unitMgr.activeEnemies())
-        {
-            if (unit is Foe foe && foe.ins.foeConfig.id == enemyId)
-                return foe;
-        }
-
-        return null;
-    }
-
     /// <summary>Units of the hero's side within a cone ahead of the foe. Each call returns the same list, refilled.</summary>
     /// <param name="radianRange">Half the cone's angle.</param>
     /// <param name="ignoreObj">Says which units count although they couldn't be attacked, and whether those in the air are left

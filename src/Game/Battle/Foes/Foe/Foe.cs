@@ -68,8 +68,6 @@ public partial class Foe : HealthUnit
 
     public virtual bool isBoss => ins.type == FoeType.Boss;
 
-    public bool isElite => ins.type == FoeType.Elite;
-
     public bool isMinion => ins.type == FoeType.Minion;
 
     public bool isIllusion => ins.isIllusion;
@@ -135,12 +133,6 @@ public partial class Foe : HealthUnit
         prepareOver = true;
         prepareCompleteEvent.Tell(this);
         battleObject?.triggerFoePrepareOver(this);
-    }
-
-    public override void triggerExit()
-    {
-        base.triggerExit();
-        battleObject?.triggerUnitExit(this);
     }
 
     protected override void triggerPush()

@@ -12,7 +12,7 @@ public struct FoePatience
     /// <param name="limited">Whether <see cref="FoeEscapeHurtConfig.max"/> counts.</param>
     public bool EndsWith(UnitHurtParameters hit, FoeEscapeHurtConfig? patience, bool limited = true)
     {
-        if (patience == null || !hit.IsPlainBlow() || limited && patience.max > 0 && maxTriggerCount >= patience.max
+        if (patience == null || !hit.IsNormalAttack || limited && patience.max > 0 && maxTriggerCount >= patience.max
             || ++curHitCount < patience.count)
             return false;
 

@@ -37,12 +37,6 @@ public sealed partial class FoeBlock : FoeBaseState
         base.WillExit(next, disposed);
     }
 
-    public void onHeroAttack(Foe foe)
-    {
-        if (foe == enemy)
-            enemy.textObject.addText(TextKey, LocalizedUtils.StringForKey("格挡"), 1, null, "heal", "shineAni");
-    }
-
     private void Play(string anime)
     {
         Clock.Start(enemy.playAnime(anime, false));

@@ -46,7 +46,7 @@ public sealed class FoeSplitSkill : FoeBaseWatchSkill
     protected override void OnAttacked(UnitHurtParameters hit)
     {
         var hurry = splitConfig.trigger.hurt;
-        if (Trigger == FoeSplitTriggerType.hurtCount && hit.IsPlainBlow())
+        if (Trigger == FoeSplitTriggerType.hurtCount && hit.IsNormalAttack)
         {
             splitObj!.hurtObj.addHurtCount();
         }

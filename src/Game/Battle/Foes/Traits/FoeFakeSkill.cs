@@ -15,7 +15,7 @@ public sealed class FoeFakeSkill : FoeBaseSkill
 
     private void OnAttacked(Unit unit, UnitHurtParameters parameters)
     {
-        if (!parameters.IsPlainBlow() || enemyData.foeConfig.fake is not { desc.Count: > 0 } config || ++currentHitCount < config.hitCount)
+        if (!parameters.IsNormalAttack || enemyData.foeConfig.fake is not { desc.Count: > 0 } config || ++currentHitCount < config.hitCount)
             return;
 
         currentHitCount = 0;

@@ -34,13 +34,6 @@ public partial class EducationData
 
     public HeroData getHeroData(int id) => heroDataRoot?.getData(id) ?? (plainHero ??= MakePlainHero());
 
-    public void setMute(bool mute)
-    {
-        heroData.setMute(mute);
-        changeMuteAction?.Invoke(mute);
-        saveHero();
-    }
-
     /// <summary>Changes the hero's loadout.</summary>
     /// <param name="force">Also allows a loadout without a weapon.</param>
     public void setSuit(HeroData heroData, HeroSuitData? suit, bool manual = false, bool force = false)

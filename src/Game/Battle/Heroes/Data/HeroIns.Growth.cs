@@ -43,8 +43,6 @@ public partial class HeroIns
 
     public BookIns? getBookIns(int key) => bookInses.GetValueOrDefault(key);
 
-    public BuffIns? getBuffIns(int key) => buffInses.GetValueOrDefault(key);
-
     public TechIns? getTechIns(int key) => techInses.GetValueOrDefault(key);
 
     public VanityIns? getVanityIns(int key) => vanityInses.GetValueOrDefault(key);
@@ -98,13 +96,9 @@ public partial class HeroIns
         return ability;
     }
 
-    public TechIns? removeTech(TechData techData) => Remove(techInses, techData.id);
-
     public BuffIns? removeBuff(BuffData buffData) => Remove(buffInses, buffData.config.id);
 
     public BookIns? removeBook(BookData bookData) => Remove(bookInses, bookData.id);
-
-    public MindIns? removeMind(MindData mindData) => Remove(mindInses, mindData.config.id);
 
     public VanityIns? removeVanity(VanityData vanityData) => Remove(vanityInses, vanityData.id);
 

@@ -13,30 +13,6 @@ public partial class HeroIns
 
     public event Action<double, bool>? additionHealthRateChangedEvent;
 
-    public double getBaseHealth()
-    {
-        healthObj.maxObj.setBaseValue(config.basic.health);
-        return maxHealth;
-    }
-
-    public double getMaxHealth() => getBaseHealth();
-
-    /// <summary>The attack before all rates.</summary>
-    public double getBaseAttack()
-    {
-        reloadAttack();
-        return attackObj.baseResult;
-    }
-
-    /// <summary>The attack before the independent rates.</summary>
-    public double getMaxAttack()
-    {
-        reloadAttack();
-        return attackObj.maxResult;
-    }
-
-    public void reloadHealth() => changeMaxHealth(config.basic.health);
-
     public void reloadAttack() => attackObj.setBaseValue(config.basic.attack);
 
     public void changeBaseHealth(double health, bool byAdd = false, string key = additionKey) =>

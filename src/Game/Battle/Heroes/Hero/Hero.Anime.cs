@@ -23,15 +23,6 @@ public partial class Hero
 
     public float playDeathAnime() => playAnime("death", false);
 
-    // The three parts of a jump: up, through the air, and down.
-    public float playJump1Anime() => playAnime("jump1", false);
-
-    public float playJump2Anime() => playAnime("jump2", false);
-
-    public float playJump5Anime() => playAnime("jump5", false);
-
-    public void reloadHeroNode() => heroNode.reloadSa();
-
     /// <summary>Plays the next strike. Strikes at a foe on the ground have a list of their own.</summary>
     public float playAtkAnime() => daodiAtkAni
         ? playAnime(Numbered(GroundStrike, NextGroundStrike()), false)

@@ -153,8 +153,6 @@ public partial class Hero
             mainData.addWeaponExp(weapon, enemy.foeExp >= 0 ? enemy.foeExp : battleObject.stageObj.foeExp);
     }
 
-    public void triggerStun(Foe enemy) => triggerStunEvent?.Invoke(enemy);
-
     /// <summary>Revives the hero where he stands, without damage over time.</summary>
     public void triggerReset()
     {

@@ -120,8 +120,6 @@ public partial class Hero
             removeProperty(Fed(key), instance.uniqueKey);
     }
 
-    public bool checkContainEquipment(EquipmentInstance instance) => ins.data.suitData?.equipments.ContainsValue(instance) == true;
-
     private static string KeyOf(EquipmentInstance weapon) => weapon.config.category.wt ?? "";
 
     private static string Fed(string property) => FedProperties.GetValueOrDefault(property, property);

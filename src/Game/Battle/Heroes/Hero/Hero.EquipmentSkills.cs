@@ -137,27 +137,6 @@ public partial class Hero
         EquipmentIns worn, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix) =>
         removeSkillByTag(TagOf(worn, place, affix));
 
-    public void clearWeaponSkill()
-    {
-        foreach (var tags in equipmentSkillTags.Values)
-        {
-            removeSkillsByTags(tags);
-            tags.Clear();
-        }
-    }
-
-    public void clearEquipmentAbility() => removeSkillByPrefix(AbilityTag);
-
-    public void clearEquipmentCap() => removeSkillByPrefix(CapTag);
-
-    public void clearEquipmentAtk() => removeSkillByPrefix(AtkTag);
-
-    public void clearEquipmentSmith()
-    {
-        removeSkillByPrefix(SmithAbilityTag);
-        removeSkillByPrefix(SmithSkillTag);
-    }
-
     /// <summary>Gives the hero the bonus of his equipment set. If he already has it, it keeps running.</summary>
     public void enableEquipmentSuit()
     {

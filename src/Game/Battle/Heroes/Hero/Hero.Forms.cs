@@ -11,13 +11,9 @@ public partial class Hero
 
     public bool isInBaGua => isForm(HeroForm.InBaGua);
 
-    public bool isLongHun => isForm(HeroForm.LongHun);
-
     public void addForm(HeroForm src) => form |= 1 << (int)src;
 
     public void removeForm(HeroForm src) => form &= ~(1 << (int)src);
-
-    public void clearForm() => form = 0;
 
     public bool isForm(HeroForm type) => (form & 1 << (int)type) != 0;
 }

@@ -18,11 +18,7 @@ public partial class Hero
 
     public void clearAbility(bool reset = false) => ins.clearAbility(reset);
 
-    public TechIns? removeTech(TechData data) => ins.removeTech(data);
-
     public void clearTech() => ins.clearTech();
-
-    public BuffIns? getBuffIns(int key) => ins.getBuffIns(key);
 
     public BuffIns? removeBuff(BuffData data) => ins.removeBuff(data);
 

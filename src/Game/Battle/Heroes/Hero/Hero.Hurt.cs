@@ -58,13 +58,6 @@ public partial class Hero
     /// <summary>Makes the hero invincible for a moment after a revival.</summary>
     public void triggerReviveSkill() => triggerSkillInterval(nameof(HeroReviveSkill), Tag.Revive);
 
-    /// <param name="rate">The health that he gets, as a share of his maximum.</param>
-    public void revive(double rate)
-    {
-        ins.reset(new UnitInsParameters { healthRate = rate });
-        stateMachine.TryEnter(State.HeroHold);
-    }
-
     public override void triggerDodge(UnitHurtParameters parameters, DodgeData dodge)
     {
         base.triggerDodge(parameters, dodge);

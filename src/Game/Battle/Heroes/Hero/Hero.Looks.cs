@@ -80,21 +80,6 @@ public partial class Hero
             changeSaEvent?.Invoke();
     }
 
-    /// <param name="reloadSa">Also recreates the figure.</param>
-    public void reloadSkinSa(bool reloadSa = true)
-    {
-        ChooseFigure();
-        if (!reloadSa)
-            return;
-
-        heroNode.reloadSa();
-        changeSaEvent?.Invoke();
-    }
-
-    public void changeMale() => ChangeGender(HeroGender.male);
-
-    public void changeFemale() => ChangeGender(HeroGender.female);
-
     private void startSkin()
     {
         gender = HeroGender.male;
@@ -142,14 +127,5 @@ public partial class Hero
         }
 
         skinIns = seen ?? Invisible;
-    }
-
-    private void ChangeGender(string gender)
-    {
-        if (this.gender == gender)
-            return;
-
-        this.gender = gender;
-        changeGenderEvent?.Invoke();
     }
 }

@@ -18,14 +18,6 @@ public partial class Hero
     public Foe? findNearestTarget(Unit unit, IgnoreObject? ignoreObj = null) =>
         Best(Candidates(ignoreObj), BossFirst(ignoreObj), DistanceFrom(unit));
 
-    public Foe? findFarestTarget(IgnoreObject? ignoreObj = null) => findFarestTarget(this, ignoreObj);
-
-    public Foe? findFarestTarget(Unit unit, IgnoreObject? ignoreObj = null)
-    {
-        var distance = DistanceFrom(unit);
-        return Best(Candidates(ignoreObj), bossFirst: true, foe => -distance(foe));
-    }
-
     public Foe? findMinHealthTarget(IgnoreObject? ignoreObj = null) =>
         Best(Candidates(ignoreObj, known: true), bossFirst: true, static foe => foe.healthIns.maxHealth);
 
@@ -84,42 +76,6 @@ public partial class Hero
 
     public List<Foe> findRangeTarget(float range, Vector2 origin, IgnoreObject? ignoreObj = null) =>
         Fill(Candidates(ignoreObj, known: true).Where(foe => Vector2.Distance(foe.groundCenter, origin) <= range));
-
-    public List<Foe> findFrontTargetsByFaceDirection(float range, IgnoreObject? ignoreObj = null) =>
-        findFrontTargets(faceDirection, range, ignoreObj);
-
-    /// <summary>The foes that a strike with this range would hit.</summary>
-    public List<Foe> findFrontTargets(float direction, float range, IgnoreObject? ignoreObj = null) => Fill(
-        from foe in Active()
-        where CanBeAttacked(foe, ignoreObj) && OnSide(foe, direction, ignoreObj) && inAttackRange(foe, range)
-        select foe);
-
-    public int getEnemyCount(IgnoreObject? ignoreObj = null) => Candidates(ignoreObj, known: true).Count();
-
-    /// <summary>The direction of the side with foes, as one to face; random if there are foes on both sides or on none.</summary>
-    public float getBalanceDirection()
-    {
-        var (left, right) = (findFrontTarget(1) != null, findFrontTarget(-1) != null);
-        if (left != right)
-            return left ? -1 : 1;
-
-        return RandomSync.CCRANDOM_MINUS1_1 > 0 ? -1 : 1;
-    }
-
-    public void sortListToFindNearestTarget(Unit unit, List<Foe> list, IgnoreObject? ignoreObj = null) =>
-        Sort(list, ignoreObj, DistanceFrom(unit));
-
-    public void sortListToFindFarestTarget(Unit unit, List<Foe> list, IgnoreObject? ignoreObj = null) =>
-        Sort(list, ignoreObj, foe => -Vector2.Distance(foe.groundCenter, unit.groundCenter));
-
-    public void sortListToFindMinHealthTarget(List<Foe> list, IgnoreObject? ignoreObj = null) =>
-        Sort(list, ignoreObj, static foe => foe.healthIns.maxHealth);
-
-    public void sortListToFindMaxHealthTarget(List<Foe> list, IgnoreObject? ignoreObj = null) =>
-        Sort(list, ignoreObj, static foe => -foe.healthIns.maxHealth);
-
-    private static void Sort(List<Foe> list, IgnoreObject? ignoreObj, Func<Foe, double> order) =>
-        list.Sort((a, b) => Worth(a, BossFirst(ignoreObj), order).CompareTo(Worth(b, BossFirst(ignoreObj), order)));
 
     /// <summary>The order of targets: the smallest value comes first.</summary>
     private static (int, int, double) Worth(Foe foe, bool bossFirst, Func<Foe, double> order) =>

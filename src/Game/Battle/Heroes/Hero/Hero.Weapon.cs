@@ -48,8 +48,6 @@ public partial class Hero
     /// <summary>The distance that the hero keeps from his target.</summary>
     public float moveGap => StrikingSkin.melee?.MoveGap ?? 0;
 
-    public float range => StrikingSkin.melee?.Range ?? 0;
-
     private SkinConfig StrikingSkin => getSkinParamsByWeapon && weaponSkinIns is { } weapon ? weapon.config : skinIns.config;
 
     public bool hasWeapon(int category) => curWeaponData?.config.weaponType == category;

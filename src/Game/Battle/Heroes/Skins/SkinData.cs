@@ -1,16 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>Whether the player owns a skin. It goes through the values of <see cref="SkinStatus"/> one by one.</summary>
-public sealed class SkinData : StatusData<SkinConfig, SkinStatus>
+public sealed partial class SkinData : StatusData<SkinConfig, SkinStatus>
 {
-    public bool unlock() => Move(SkinStatus.Lock, SkinStatus.Unlock);
-
-    public void get() => Move(SkinStatus.Unlock, SkinStatus.Get);
-
-    public void select() => Move(SkinStatus.Get, SkinStatus.Selected);
-
-    public void unselect() => Move(SkinStatus.Selected, SkinStatus.Get);
-
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["status"] = (int)status;

@@ -101,7 +101,7 @@ public sealed class HeroAttack : HeroBaseAttack
                 return;
 
             INodeAction.runDeadWeakShakeAction2(field);
-            Engine.Device.Vibrate();
+            TapticEngine.TriggerLight();
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Shows a unit's health bar for a while after each hit.</summary>
-public sealed class HealthShowObject : UnitObject
+public sealed partial class HealthShowObject : UnitObject
 {
     private readonly PhaseClock clock = new();
     private HealthShowStatus _status;
@@ -39,17 +39,6 @@ public sealed class HealthShowObject : UnitObject
         }
     }
 
-    /// <summary>Whether the bar is always hidden. This wins over <see cref="forceShow"/>.</summary>
-    public bool disappear
-    {
-        get => _disappear;
-        set
-        {
-            _disappear = value;
-            updateShow();
-        }
-    }
-
     public override void start()
     {
         base.start();
@@ -79,8 +68,6 @@ public sealed class HealthShowObject : UnitObject
     public void showStay() => status = HealthShowStatus.Stay;
 
     public void show() => forceShow = true;
-
-    public void hide() => forceShow = false;
 
     public void pop()
     {

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// A statue that comes alive. One figure shows it as stone and a second one shows it alive; they are faded into each other.
 /// </summary>
-public sealed class RoomSceneObject4StoneObj
+public sealed partial class RoomSceneObject4StoneObj
 {
     private const float RiseTime = 2;
     private const float RiseHeight = 8.2f;
@@ -42,16 +42,6 @@ public sealed class RoomSceneObject4StoneObj
         set
         {
             _alpha = value;
-            Apply();
-        }
-    }
-
-    public float saAlpha
-    {
-        get => _saAlpha;
-        set
-        {
-            _saAlpha = value;
             Apply();
         }
     }

@@ -9,12 +9,6 @@ public partial class TrialStageObject : BattleStageObject
     /// <summary>Modes of trials whose banner names the boss and the time limit.</summary>
     protected static readonly List<ChapterMode> LimitStageTitle = [ChapterMode.Trial2, ChapterMode.Trial3, ChapterMode.Trial4, ChapterMode.Trial11, ChapterMode.Trial12, ChapterMode.Trial13, ChapterMode.Trial23];
 
-    public new TrialData? chapterData
-    {
-        get => base.chapterData as TrialData;
-        set => base.chapterData = value!;
-    }
-
     public TrialData trialData => (TrialData)base.chapterData;
 
     /// <summary>Energy that the run has cost.</summary>

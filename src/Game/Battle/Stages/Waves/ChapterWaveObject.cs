@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// The foes of a running stage, group by group. Tells when all have come. The stage itself checks whether they are gone.
 /// </summary>
-public sealed class ChapterWaveObject : EducationObject
+public sealed partial class ChapterWaveObject : EducationObject
 {
     private bool _needCheckOver;
     private int _deathIndex;
@@ -27,10 +27,6 @@ public sealed class ChapterWaveObject : EducationObject
     public ChapterWaveConfig config { get; }
 
     public List<ChapterGroupObject> groups { get; } = [];
-
-    public ChapterDropObject goldDropObj { get; } = new();
-
-    public ChapterDropObject mpDropObj { get; } = new();
 
     /// <summary>All foes have come.</summary>
     public bool isOver { get; private set; }
@@ -85,15 +81,4 @@ public sealed class ChapterWaveObject : EducationObject
     public Foe? HouseBornTimeline_CreateFoeAction(FoeIns? ins) => ins == null ? null : createFoeAction?.Invoke(ins);
 
     public void HouseBornTimeline_FinishAction() => _needCheckOver = true;
-
-    /// <summary>Shares an amount among all foes that will come.</summary>
-    public void dropAssign(ChapterDropObject dropObj, int amount)
-    {
-        var foes = totalCount;
-        dropObj.basic = foes == 0 ? 0 : amount / foes;
-        dropObj.indexes = foes == 0 ? [] : [.. IntConvert.toNonRepeatedIndexes(foes, amount % foes)];
-    }
-
-    /// <summary>The number of the next foe that dies, from 0.</summary>
-    public int getDeathIndex() => _deathIndex++;
 }

@@ -68,8 +68,6 @@ public partial class HealthUnit
         return isFaceRight ? node.x > unit.node.x : node.x < unit.node.x;
     }
 
-    public float getTargetX(Unit target) => getTargetX(node.x, target);
-
     /// <summary>Limits a movement to the place where the unit touches the target.</summary>
     public float getTargetX(float newX, Unit target)
     {
@@ -96,13 +94,7 @@ public partial class HealthUnit
 
     public override Vector2 getHeadXY(INode target, Vector2 offset = default) => getBodyOffsetXY(target, AtHeight(1), offset);
 
-    public override Vector2 getHurtXY(UIObject target, Vector2 offset = default) => getBodyOffsetXY(target, AtHeight(0.5f), offset);
-
     public override Vector2 getHurtXY(INode target, Vector2 offset = default) => getBodyOffsetXY(target, AtHeight(0.5f), offset);
-
-    public override Vector2 getFootXY(UIObject target, Vector2 offset = default) => getBodyOffsetXY(target, Vector2.Zero, offset);
-
-    public override Vector2 getFootXY(INode target, Vector2 offset = default) => getBodyOffsetXY(target, Vector2.Zero, offset);
 
     protected override void startMove()
     {

@@ -8,17 +8,7 @@ public partial class HealthUnit
     /// <summary>The critical chance, but at least <see cref="minCritChance"/>.</summary>
     public double finalCritChance => Math.Max(critChance, minCritChance);
 
-    public override double attack => getProperty(BattleProperty.Attack);
-
     public double attackRate => getProperty(BattleProperty.AttackRate);
-
-    public double independentAttackRate => getProperty(BattleProperty.IndependentAttackRate);
-
-    public double health => getProperty(BattleProperty.Health);
-
-    public double healthRate => getProperty(BattleProperty.HealthRate);
-
-    public double independentHealthRate => getProperty(BattleProperty.IndependentHealthRate);
 
     public double critChance => getProperty(BattleProperty.CritChance);
 
@@ -105,6 +95,4 @@ public partial class HealthUnit
     public double independentSignExtraRateByDodge => getProperty(BattleProperty.IndependentSignExtraRateByDodge);
 
     public double minCritChance => getProperty(BattleProperty.MinCritChance);
-
-    public double bookXiXueExtraRate => getProperty(BattleProperty.BookXiXueExtraRate);
 }

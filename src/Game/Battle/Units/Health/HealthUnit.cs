@@ -10,8 +10,6 @@ public partial class HealthUnit : InsUnit
 
     public bool isNormal => category == HealthUnitCategory.Normal;
 
-    public bool isAvatar => category == HealthUnitCategory.Avatar;
-
     public bool isAI => category is HealthUnitCategory.AI or HealthUnitCategory.AIOnlyAtk;
 
     public bool isAIOnlyAtk => category == HealthUnitCategory.AIOnlyAtk;
@@ -55,9 +53,6 @@ public partial class HealthUnit : InsUnit
     }
 
     private Vector2 HalfHeight => nodeExist ? new Vector2(0, node.height / 2) : Vector2.Zero;
-
-    /// <summary>Creates a copy of the unit. Null for units that cannot be copied.</summary>
-    public virtual Unit? createMirror(HealthUnitMirrorParameters parameters) => null;
 
     public override void pause()
     {

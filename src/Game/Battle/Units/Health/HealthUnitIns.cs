@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A unit's health and attack in this battle, and its chances to dodge.</summary>
-public class HealthUnitIns : UnitIns
+public partial class HealthUnitIns : UnitIns
 {
     private const string HealthRateKey = "properyRate"; // spelled as other features know it
     private const string AttackRateKey = "propertyRate";
@@ -41,8 +41,6 @@ public class HealthUnitIns : UnitIns
 
     public override bool active => healthObj.active;
 
-    public virtual bool dead => !active;
-
     public override void init()
     {
         base.init();
@@ -71,8 +69,6 @@ public class HealthUnitIns : UnitIns
         base.reloadDataByData(parameters);
         Load(parameters);
     }
-
-    public override void reset(UnitInsParameters parameters) => healthObj.reset(parameters.healthRate);
 
     public virtual void changeMaxHealth(double health, float rate = 1)
     {
@@ -138,19 +134,6 @@ public class HealthUnitIns : UnitIns
         var dodge = dodgeDatas.Find(static dodge => dodge.type == BaseEffectType.Unit) ?? AddDodge();
         dodge.reloadWithUnit(rate);
         return dodge;
-    }
-
-    public DodgeData addDodgeByBook(BookIns bookData, float rate)
-    {
-        var dodge = dodgeDatas.Find(dodge => dodge.bookIns?.config.id == bookData.config.id) ?? AddDodge();
-        dodge.reloadWithBook(bookData, rate);
-        return dodge;
-    }
-
-    public void removeDodgeByBook(BookIns? bookIns)
-    {
-        if (bookIns != null)
-            dodgeDatas.RemoveAll(dodge => dodge.bookIns == bookIns);
     }
 
     /// <summary>Draws all chances to dodge, but only the highest one counts.</summary>

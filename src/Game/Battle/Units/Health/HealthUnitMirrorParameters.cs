@@ -1,22 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>Parameters for a copy that a unit makes of itself.</summary>
-public sealed class HealthUnitMirrorParameters
+public sealed partial class HealthUnitMirrorParameters
 {
     public Vector2 pos { get; set; }
 
-    public double healthRate { get; set; } = 1;
-
-    public double attackRate { get; set; } = 1;
-
-    public string? name { get; set; }
-
     /// <summary>Lifetime in seconds.</summary>
     public float duration { get; set; } = float.MaxValue;
-
-    public float health { get; set; }
-
-    public float maxHealth { get; set; }
 
     public HealthUnitCategory category { get; set; } = HealthUnitCategory.Avatar;
 

@@ -80,11 +80,13 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
         }
 
         educationData.removeHDCount(1, Event);
-        var realReward = educationData.claimBingoCommonReward(Event);
+        var result = educationNode.Keep(new RewardWindow(educationData.claimBingoCommonReward(Event)));
+        if (educationData.curBingoNeedReset)
+            (result.title, result.title2) = (LocalizedUtils.StringForKey("获得全部额外奖励"), LocalizedUtils.StringForKey("获得奖励，刷新棋盘"));
         if (SkipsReveal.value || educationData.curBingoCommonSlot is not { } cell)
-            Finish(realReward);
+            Finish(result);
         else
-            Reveal(cell).Call(() => Finish(realReward));
+            Reveal(cell).Call(() => Finish(result));
     }
 
     /// <summary>
@@ -122,12 +124,9 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
         sweep?.runRemoveActionByAnimation("ui1");
     }
 
-    private void Finish(SimpleRewardListConfig realReward)
+    private void Finish(RewardWindow result)
     {
         status = BingoHDBingoNodeStatus.Over;
-        var result = new RewardWindow(realReward);
-        if (educationData.curBingoNeedReset)
-            (result.title, result.title2) = (LocalizedUtils.StringForKey("获得全部额外奖励"), LocalizedUtils.StringForKey("获得奖励，刷新棋盘"));
         PopupManager.Instance.ShowWindow(result);
         reloadView();
     }

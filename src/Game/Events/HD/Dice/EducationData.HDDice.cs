@@ -105,7 +105,7 @@ partial class EducationData
     private void GiveOfDice(HDData hd, DiceEventData result)
     {
         var given = instantiateReward(result.reward);
-        claimReward(given, hd.channel, temp: hdDiceRewardEvent != null); // without a board nothing would fly to the counters
+        claimReward(given, hd.channel, temp: true);
         hdDiceRewardEvent?.Invoke(hd, result with { reward = given });
     }
 }

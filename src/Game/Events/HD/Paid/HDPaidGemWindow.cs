@@ -46,9 +46,10 @@ public sealed class HDPaidGemWindow(HDPaidRewardData rewardData, HDData hdData) 
 
     private void Claim()
     {
-        if (educationData.claimPaidReward(rewardData, hdData) == null)
+        if (educationData.claimPaidReward(rewardData, hdData) is not { } given)
             return;
 
+        Redeem(given);
         reloadView(); // a doubling may still be playing
         educationNode.runResourceCollectAnimation(viewNode.curReward);
         CloseBtnEvent();

@@ -14,6 +14,7 @@ public sealed class HDSfRewardWindow2(SimpleRewardListConfig reward, Action? cal
             return;
 
         isClosing = true;
+        Redeem(reward);
         RewardWindow.GoOnAfter(reward, callback);
         SendHome();
         base.CloseBtnEvent();

@@ -6,6 +6,7 @@ namespace HDUI;
 /// <summary>A slot on the board. It shakes, opens and presents its prize, which was given before.</summary>
 public abstract class RouletteSlot : Button
 {
+    private EducationNode educationNode = null!;
     private HDRouletteSlotData slotData = null!;
 
     public bool IsClosed => slotData.item == null;
@@ -13,7 +14,7 @@ public abstract class RouletteSlot : Button
     public void reload(EducationNode educationNode, HDRouletteSlotData slotData)
     {
         Scope.Renew(educationNode);
-        this.slotData = slotData;
+        (this.educationNode, this.slotData) = (educationNode, slotData);
         GetController("tint")!.SelectedIndex = (slotData.id + slotData.id / 8) % GetController("tint")!.PageCount;
         Scope.Listen(slotData, it => it.updateItemEvent += (_, reward) =>
         {
@@ -30,10 +31,10 @@ public abstract class RouletteSlot : Button
     /// <param name="sentence">Source text that says where the reward was found.</param>
     protected void OpenAndShow(SimpleRewardListConfig reward, string sentence)
     {
+        var found = educationNode.Keep(new RewardWindow(reward) { title2 = LocalizedUtils.StringForKey(sentence) });
         var openAni = GetTransition("openAni")!;
         openAni.SetHook("open", reloadView);
-        openAni.SetHook("showWindow", () =>
-            PopupManager.Instance.ShowWindow(new RewardWindow(reward) { title2 = LocalizedUtils.StringForKey(sentence) }));
+        openAni.SetHook("showWindow", () => PopupManager.Instance.ShowWindow(found));
         openAni.Play();
     }
 

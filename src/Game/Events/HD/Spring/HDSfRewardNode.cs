@@ -58,7 +58,7 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
     private void Light(HDSfDrawRewardData cracker)
     {
         educationData.removeHDCount(1, Event);
-        var reward = educationData.GiveOfEvent(Event, cracker.reward);
+        var result = educationNode.Keep(ResultOf(cracker, educationData.GiveOfEvent(Event, cracker.reward)));
 
         touchGraph.Visible = true;
         GameSoundManager.playSFX("Firecracker");
@@ -71,7 +71,7 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
         {
             Scope.Drop(nameof(Light));
             enterNormal();
-            PopupManager.Instance.ShowWindow(ResultOf(cracker, reward));
+            PopupManager.Instance.ShowWindow(result);
         }
     }
 

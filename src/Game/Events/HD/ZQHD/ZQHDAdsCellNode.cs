@@ -25,7 +25,7 @@ public sealed partial class ZQHDAdsCellNode
 
             hub.addDiceFreeAdsCount(hdData);
             hub.addHDCount(1, hdData);
-            Toast.Show("获得{0}x{1}", Resource.getResourceName(hdData.resourceType), 1);
+            educationNode.onClaimReward([new SimpleRewardConfig(SimpleRewardType.Resource, hdData.resourceType, 1)]);
         }
     }
 }

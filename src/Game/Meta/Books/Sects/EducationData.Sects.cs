@@ -37,7 +37,11 @@ public partial class EducationData
         }
 
         if (returnResource)
+        {
             claimReward(refund, RewardChannel.ResetSectBook);
+            Redeem(refund); // he has seen it before he agreed
+        }
+
         resetSectBookAction?.Invoke(returnResource, refund);
         saveBook();
     }

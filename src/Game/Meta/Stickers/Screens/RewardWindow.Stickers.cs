@@ -10,8 +10,7 @@ public partial class RewardWindow
 
     public bool hasSticker => StickerChests.Any();
 
-    private IEnumerable<SimpleRewardConfig> StickerChests =>
-        reward.Where(static one => one is { rewardType: SimpleRewardType.Chest, rewardId: >= 9000 and <= 9999 });
+    private IEnumerable<SimpleRewardConfig> StickerChests => reward.Where(static one => one.IsStickerChest);
 
     private void OpenStickerChests()
     {

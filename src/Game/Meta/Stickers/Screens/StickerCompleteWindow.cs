@@ -13,4 +13,10 @@ public sealed class StickerCompleteWindow(List<StickerSetData> stickerSetDatas) 
         viewNode.nodeList.Fill(stickerSetDatas, (StickerSetIconNode icon, StickerSetData set) => icon.reload(educationNode, set));
         StickerRewardObj.Show(viewNode.list, stickerSetDatas);
     }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Redeem([.. stickerSetDatas.SelectMany(static set => set.config.reward)]);
+    }
 }

@@ -78,6 +78,7 @@ public sealed class StickerGainWindow(List<StickerDataObj> stickerDataObjList, i
         viewNode.stickerAnim.Stop();
         viewNode.sticker.Visible = false;
         viewNode.isAnim.SelectedIndex = 0;
+        Redeem([.. stickerDataObjList.Select(static gain => new SimpleRewardConfig(SimpleRewardType.Sticker, gain.stickerData.id, gain.count))]);
         viewNode.node.list.Fill(stickerDataObjList, static (StickerNode card, StickerDataObj gain) => card.ShowGain(gain));
     }
 }

@@ -9,7 +9,6 @@ public partial class EducationData
     public event Action<HouseData, HousePartData>? ruinPartAction;
     public event Action<HouseData, HousePartData>? recoverPartAction;
 
-    public HouseConfigRoot houseConfigRoot => HouseDataHandler.Instance.configRoot;
     public HouseDataRoot houseDataRoot => HouseDataHandler.Instance.dataRoot;
 
     public void saveHouse() => addCacheData("house");
@@ -92,13 +91,6 @@ public partial class EducationData
         saveHouse();
         return reward;
     }
-
-    /// <summary>The Focus that resetting all books would return.</summary>
-    public SimpleRewardListConfig getHouseResetReward() =>
-        bookDataRoot.dataList.Where(static book => book.status > BookStatus.Unlock)
-            .Sum(static book => book.getCostToLevel(-1)) is > 0 and var focus
-            ? [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Focus, focus)]
-            : [];
 
     private void stopHouse()
     {

@@ -28,6 +28,16 @@ public sealed class TourEventWindow(TourData tourData, SimpleRewardListConfig re
         base.CloseBtnEvent();
     }
 
+    /// <summary>Closed together with all windows, it must not leave the board waiting. A raid or a ruin is still to come then.</summary>
+    public override void Dispose()
+    {
+        var boardWaits = !isConfirmed && HasMainScreen;
+        isConfirmed = true;
+        base.Dispose();
+        if (boardWaits)
+            callback?.Invoke(tourData);
+    }
+
     protected override void OnInit()
     {
         base.OnInit();
@@ -52,6 +62,7 @@ public sealed class TourEventWindow(TourData tourData, SimpleRewardListConfig re
 
     private void Collect()
     {
+        Redeem(reward);
         foreach (var (place, one) in reward.Index())
         {
             if (one.rewardType == SimpleRewardType.Resource)

@@ -7,6 +7,9 @@ public enum TourNodeStatus { None, Prepare, PrepareOver, Stay, StayOver, Over }
 public sealed record TourEventData(TourData tourData, SimpleRewardListConfig reward)
 {
     public TourRewardType rewardType => tourData.type;
+
+    /// <summary>Whether this is a raid or a ruin that is still to come.</summary>
+    public bool IsVisit => tourData.status == TourStatus.Stay;
 }
 
 /// <summary>A roll: the dice are paid and thrown, the hero moves, and the rewards from the hub are shown.</summary>
@@ -17,7 +20,7 @@ public partial class TourMainNode
     private const float GainMargin = 24;
     private const int OverFlyingCoins = 101;
 
-    private readonly Queue<TourEventData> eventDatas = [];
+    private readonly List<TourEventData> eventDatas = [];
 
     public TourNodeStatus status { get; private set; }
     public int step1 { get; private set; }
@@ -25,6 +28,11 @@ public partial class TourMainNode
 
     public int step => step1 + step2;
     public bool isDiceIdle => status is TourNodeStatus.None or TourNodeStatus.Over;
+
+    /// <summary>Whether the board is about to show what the last roll has given.</summary>
+    public bool IsTelling => status == TourNodeStatus.PrepareOver || (IsOpen && status is TourNodeStatus.Stay or TourNodeStatus.StayOver);
+
+    private bool IsOpen => educationNode.uiNode.eduTab == EduTab.Tour;
 
     private bool HasEnoughDice => Hub.checkEnergyEnough(Energy.Tour, Hub.tourDataRoot.rate);
 
@@ -84,7 +92,7 @@ public partial class TourMainNode
 
     private void tourDiceRewardEvent(TourData tourData, SimpleRewardListConfig reward)
     {
-        eventDatas.Enqueue(new TourEventData(tourData, reward));
+        eventDatas.Add(new TourEventData(tourData, reward));
         if (isDiceIdle)
             status = TourNodeStatus.Stay;
     }
@@ -95,8 +103,24 @@ public partial class TourMainNode
         if (status != TourNodeStatus.Stay)
             return;
 
+        if (!IsOpen)
+        {
+            KeepOnlyVisits();
+            return;
+        }
+
         status = TourNodeStatus.StayOver;
-        processEvent(eventDatas.Dequeue());
+        var next = eventDatas[0];
+        eventDatas.RemoveAt(0);
+        processEvent(next);
+    }
+
+    /// <summary>Raids and ruins wait for the player. What is paid already, the main screen tells him.</summary>
+    private void KeepOnlyVisits()
+    {
+        eventDatas.RemoveAll(static shown => !shown.IsVisit);
+        if (eventDatas.Count == 0)
+            status = TourNodeStatus.Over;
     }
 
     private void processNextEvent()
@@ -129,7 +153,7 @@ public partial class TourMainNode
                 processNextEvent();
                 break;
             case TourRewardType.chance or TourRewardType.social or TourRewardType.debuff:
-                PopupManager.Instance.ShowWindow(new TourEventWindow(cell, reward, _ => processNextEvent()));
+                PopupManager.Instance.ShowWindow(new TourEventWindow(cell, reward, _ => GoOnAfter(shown)));
                 break;
             default:
                 PopupManager.Instance.ShowWindow(new RewardWindow(reward, processNextEvent));
@@ -137,8 +161,16 @@ public partial class TourMainNode
         }
     }
 
+    private void GoOnAfter(TourEventData shown)
+    {
+        if (shown.IsVisit)
+            eventDatas.Add(shown); // all windows were closed before it began
+        processNextEvent();
+    }
+
     private void ShowGains(SimpleRewardListConfig reward)
     {
+        Hub.Redeem(reward);
         foreach (var (line, one) in reward.Index())
         {
             educationNode.runResourceCollectAnimation(bg.heroNode.currentNode, one.rewardId, one.count);
@@ -149,6 +181,7 @@ public partial class TourMainNode
     /// <summary>The cell pays points; the player sees the silver that they add to the chest.</summary>
     private void ShowChestGain(SimpleRewardConfig points)
     {
+        Hub.Redeem(points);
         var text = Float("addRes", Hub.getFriendChestRewardData()!.rewardList[0] * points.count, 0);
         educationNode.runResourceCollectAnimation(
             text.targetIcon, points.rewardId, points.count, () => bg.chestNode.playCollectAnime(null));

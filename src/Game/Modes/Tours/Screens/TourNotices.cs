@@ -6,6 +6,4 @@ public static class TourNotices
     public static void ComingSoon() => Toast.Show("敬请期待！");
 
     public static void NotEnoughSilver() => Toast.Show("银币不足");
-
-    public static void SentByMail(string title) => Toast.Show("你成功获得了{0},在邮箱领取后立即生效", title);
 }

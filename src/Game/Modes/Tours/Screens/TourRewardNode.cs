@@ -14,13 +14,6 @@ public partial class TourRewardNode
         this.tourData = tourData;
         node.reload(tourData);
     }
-
-    /// <summary>Turns the cell over; the new content shows from the middle of the turn.</summary>
-    public void reloadByAni(TourData tourData)
-    {
-        this.tourData = tourData;
-        flipAni.Play();
-    }
 }
 
 /// <summary>The content of a cell.</summary>

@@ -18,11 +18,7 @@ public abstract class TourVisitWindow<T, TView>(TourData tourData, Action<TourDa
         var boardWaits = !isOver && HasMainScreen;
         isOver = true;
         if (boardWaits && !isPaid)
-        {
-            foreach (var one in Pay().Where(static one => one.rewardType == SimpleRewardType.Resource))
-                educationNode.runResourceCollectAnimation(UIRoot.Instance.Size / 2, one.rewardId, one.count);
-        }
-
+            Pay();
         base.Dispose();
         if (boardWaits)
             callback?.Invoke(tourData);

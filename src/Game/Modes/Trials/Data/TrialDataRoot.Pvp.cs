@@ -72,12 +72,6 @@ public sealed partial class TrialDataRoot
         pvpScore = 0;
     }
 
-    public void clearAllPvp()
-    {
-        EnterTier(0);
-        pvpScore = 0;
-    }
-
     public double getHonorCountByPvpChapterIndex(int index) => index < 0 ? 0 : HonorSteps.ElementAtOrDefault(index / TiersPerHonorStep);
 
     private ChapterPvpTierConfig? TierAt(int index) => config.pvpTiers.ElementAtOrDefault(Math.Min(index, config.pvpTiers.Count - 1));

@@ -28,7 +28,6 @@ partial class EducationData
     public void addTrialEnterCount(string module, int curFloor, int energy) => mysteries.addTrialEnterCount(module, curFloor, energy);
     public void ResumeMystery(SimpleChapterObject trial, int equipment) => mysteries.ResumeMystery(trial, equipment);
     public void passMystery(int equipment, int chapter, bool passed) => mysteries.passMystery(equipment, chapter, passed);
-    public void closeMystery(MysteryData mystery) => mysteries.closeMystery(mystery);
 
     public ClanMemMysteryData addClanMemMysteryData(string userId, ClanMemMysteryTrialModel model) =>
         mysteryDataRoot.addClanMemMysteryData(userId, model);

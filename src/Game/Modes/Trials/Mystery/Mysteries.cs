@@ -5,7 +5,7 @@ namespace Game.State;
 partial class EducationData
 {
     /// <summary>Mystery trials, which are found by spending tickets. They are reported to the server, so that the clan can join in.</summary>
-    private sealed class Mysteries(EducationData hub)
+    private sealed partial class Mysteries(EducationData hub)
     {
         /// <summary>Seconds until a failed report is repeated.</summary>
         private const float MysteryReportDelay = 60;
@@ -55,13 +55,6 @@ partial class EducationData
         public void passMystery(int equipment, int chapter, bool passed)
         {
             Data.passChapter(equipment, chapter, passed);
-            Save();
-        }
-
-        public void closeMystery(MysteryData mystery)
-        {
-            mystery.close();
-            mysteryReachEndTimeAction(mystery);
             Save();
         }
 

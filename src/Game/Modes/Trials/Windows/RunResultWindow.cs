@@ -28,6 +28,7 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
             return;
 
         Touchable = false;
+        Redeem(reward);
         foreach (var cell in RewardList.Children.OfType<ItemNode>())
         {
             if (cell.rewardCfg is { rewardType: SimpleRewardType.Resource })
@@ -44,6 +45,7 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
         if (!isDone)
         {
             isDone = true;
+            educationData.CountNow(reward);
             callBack();
         }
 
@@ -69,7 +71,11 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
         OnShown();
     }
 
-    protected virtual void onAniComplete() => viewNode.Touchable = true;
+    protected virtual void onAniComplete()
+    {
+        viewNode.Touchable = true;
+        Redeem(reward);
+    }
 
     /// <summary>Starts the next run, which is already paid for.</summary>
     protected void PlayAgain() => viewNode.GetTransition("clickAni")!.Play(enterNextTrial);
@@ -77,6 +83,7 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
     protected void enterNextTrial()
     {
         isDone = true;
+        educationData.CountNow(reward);
         ClosePopupWindow(CheckPopup);
         callBack2?.Invoke();
     }

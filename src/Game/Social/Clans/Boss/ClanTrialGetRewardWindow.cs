@@ -44,6 +44,7 @@ public sealed class ClanTrialGetRewardWindow : PopupWindow<ClanTrialGetRewardMai
         if (!IsTaken && clanData.curr.status == ClanTrialSelfDataStatus.NeedClaimReward)
         {
             educationData.claimReward(_rewards, RewardChannel.ClanTrial);
+            educationData.Redeem(_rewards);
             educationData.clanTrialGetRewardAck(clanData);
             foreach (var cell in viewNode.list.Children.OfType<ItemNode>())
                 educationNode.runResourceCollectAnimation(cell);

@@ -50,12 +50,6 @@ public abstract class FriendTaskRow : UIComponent
     private void Claim()
     {
         mainNode.mainData.claimFriendTask(taskData);
-        var reward = taskData.config.reward;
-        if (reward.rewardList is [{ rewardType: SimpleRewardType.Resource }])
-            mainNode.runResourceCollectAnimation((ItemNode)Rewards.GetItem(0)!);
-        else if (reward.rewardList is [{ rewardType: SimpleRewardType.GetResource } mailed])
-            TourNotices.SentByMail(LocalizedUtils.StringForKey(mailed.objectConfig?.Title ?? ""));
-        else
-            PopupManager.Instance.ShowWindow(new RewardWindow(reward));
+        mainNode.ShowWonReward(taskData.config.reward, Rewards.GetItem(0)!);
     }
 }

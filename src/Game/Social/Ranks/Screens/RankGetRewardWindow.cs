@@ -55,6 +55,7 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
         if (rankData.prev.status == RankSelfDataStatus.NeedClaimReward)
         {
             educationData.claimReward(_rewards, RewardChannel.Rank);
+            educationData.Redeem(_rewards);
             educationData.rankGetRewardAck(rankData);
             foreach (var cell in viewNode.list.Children.OfType<ItemNode>())
                 educationNode.runResourceCollectAnimation(cell);

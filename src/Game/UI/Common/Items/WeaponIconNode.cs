@@ -13,8 +13,6 @@ public partial class WeaponIconNode
 
     public EquipmentData? equipmentData { get; private set; }
 
-    public EquipmentConfig? equipmentConfig => equipmentData?.config;
-
     public void reload(EquipmentConfig? config) =>
         reload(config == null ? null : EquipmentDataHandler.Instance.dataRoot?.getData(config.id));
 
@@ -36,13 +34,6 @@ public partial class WeaponIconNode
             Clear();
     }
 
-    /// <summary>Shows a stack of equal pieces, with their number instead of the name.</summary>
-    public void reload(EquipmentInstance instance, int cnt)
-    {
-        reload(instance);
-        (nameLabel.Text, hideNameLabel.SelectedIndex) = ($"x{cnt}", 0);
-    }
-
     public void reload(VanityConfig? config)
     {
         if (config == null)
@@ -52,8 +43,6 @@ public partial class WeaponIconNode
     }
 
     public void reload(RandomVanityConfig config) => ShowCostume(config.icon, config.name, config.quality);
-
-    public void reload(ObjectConfig config, int quality) => ShowCostume(config.ShowUrl, config.Title, quality);
 
     /// <param name="count">The quality: 0 for one star.</param>
     public void setStar(int count)

@@ -50,6 +50,8 @@ partial class RewardWindow
         }
 
         isClosing = true;
+        if (!PopupManager.Instance.IsHidingAll)
+            Redeem(curSegReward);
         Scope.Drop(nameof(adsUtils)); // the next page needs the same scene
         GoOn();
         ShowStickers();

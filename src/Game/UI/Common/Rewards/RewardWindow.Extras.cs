@@ -203,6 +203,7 @@ public partial class RewardWindow
     {
         hadExtra = true;
         educationData.claimReward(extra, RewardChannel.DoubleAds, temp: true);
+        educationData.Redeem(extra); // the offer has said what it gives
         reloadAdsBtn();
         CloseBtnEvent();
     }
@@ -235,6 +236,7 @@ public partial class RewardWindow
         Adapter.shareBtn.Text = LocalizedUtils.StringForKey("已分享");
         var more = educationData.instantiateReward(shareReward!);
         educationData.claimReward(more, RewardChannel.DoubleAds, temp: true);
+        educationData.Redeem(more);
         curSegReward.AddList(more);
         reloadList();
         Toast.Show("奖励已翻倍");

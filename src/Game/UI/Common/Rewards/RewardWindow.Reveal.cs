@@ -19,7 +19,11 @@ public partial class RewardWindow
     private void RevealNext()
     {
         if (isClosing || _currentIndex >= curSegReward.count)
+        {
             needPlayTenChestOpenAni = false;
+            if (!isClosing)
+                Redeem(curSegReward);
+        }
         else if (curSegReward[_currentIndex] is { equipmentInstance.quality: EquipmentQuality.Q4 or EquipmentQuality.Q5 } great)
             PopupManager.Instance.ShowWindow(new RewardShowWindow(great, Reveal));
         else

@@ -18,6 +18,9 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     private const float Rise = 120;
     private const float ButtonGap = 20;
 
+    /// <summary>Seconds until the player has seen what is in the window.</summary>
+    private const float ReadingTime = 1;
+
     /// <summary>What a line above the list takes from the room below it.</summary>
     private const float SubtitleRoom = 32;
 
@@ -152,7 +155,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
             return;
 
         base.OnShown();
-        UIAction.runDelayAction(this, 1, CheckMystery);
+        UIAction.runDelayAction(this, ReadingTime, OnRead);
         if (autoCloseTime >= 0)
             StartCountDown();
 
@@ -173,6 +176,13 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
 
         entrance = RiseIntoSight(viewNode.rewardList, 1 / 3f);
         PopUpInTurn(1 / 3f);
+    }
+
+    private void OnRead()
+    {
+        if (!needPlayTenChestOpenAni)
+            Redeem(curSegReward);
+        CheckMystery();
     }
 
     private static TweenSequence RiseIntoSight(UIObject part, float delay)

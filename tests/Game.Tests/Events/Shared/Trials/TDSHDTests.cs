@@ -23,7 +23,7 @@ public sealed class TDSHDTests : GameTest
         Fight.stopBattleDirty(BattleResultType.Fail);
         var result = Open<RewardWindow>();
         Assert.Equal((1, 1), (promise.reward.count, result.reward.count));
-        Assert.Equal(promise.reward[0].count, result.reward[0].count);
+        Assert.Equal(Hub.instantiateReward(promise.reward)[0].count, result.reward[0].count);
         result.CloseBtnEvent();
 
         window = Open<TDSHDWindow>();

@@ -35,15 +35,8 @@ public class HeroSingleBullet : PlainHeroBullet
 }
 
 /// <summary>Crosses the field. It may start outside, and ends only at the side towards which it flies.</summary>
-public sealed class HeroCrossBullet : HeroSingleBullet
+public sealed partial class HeroCrossBullet : HeroSingleBullet
 {
-    public override bool checkOutSpaceY => false;
-
-    private float Rightward => MathF.Cos(FloatConvert.toRadian(angle));
-
-    public override bool checkContactSpaceLeft(string spaceName) => Rightward < 0 && base.checkContactSpaceLeft(spaceName);
-
-    public override bool checkContactSpaceRight(string spaceName) => Rightward > 0 && base.checkContactSpaceRight(spaceName);
 }
 
 /// <summary>A round bullet whose radius is its row's width.</summary>
@@ -59,11 +52,8 @@ public sealed class HeroCircleBullet : PlainHeroBullet
 }
 
 /// <summary>An invisible area that hurts nobody itself. At an interval, it tells the skill that fired it who is inside.</summary>
-public sealed class HeroCircleSwordBullet : Bullet
+public sealed partial class HeroCircleSwordBullet : Bullet
 {
-    public override bool checkOutSpaceX => false;
-    public override bool checkOutSpaceY => false;
-
     protected override DamageType DamageType => DamageType.MultipleTimes;
 
     public override void triggerTargetDamage(Unit unit) { }

@@ -83,12 +83,8 @@ public sealed class FTHJBullet2 : AreaStrikeBullet
 }
 
 /// <summary>A strike that comes in from the edge of the screen behind the hero.</summary>
-public sealed class FTHJBullet3 : AreaStrikeBullet
+public sealed partial class FTHJBullet3 : AreaStrikeBullet
 {
-    // Half of the bullet's box lies outside the screen, which may be outside the field.
-    public override bool checkOutSpaceX => false;
-    public override bool checkOutSpaceY => false;
-
     protected override bool Mirrored => true;
     protected override bool Heavy => true;
     protected override bool HitsAnybody => true;

@@ -61,7 +61,7 @@ public sealed class QTGBullet1 : AreaStrikeBullet
     protected override void OnStrike()
     {
         base.OnStrike();
-        Device.Vibrate();
+        TapticEngine.TriggerLight();
         INodeAction.runDeadWeakShakeAction2(battleNode);
     }
 

@@ -1,11 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>Keeps a list of the units that touch it, and hits them all at the strike event of its explosion.</summary>
-public abstract class HeroExplosiveBullet : HeroBaseBullet
+public abstract partial class HeroExplosiveBullet : HeroBaseBullet
 {
     public override string zLayer => SortingLayer.GroundEffect;
-    public override bool checkOutSpaceX => false;
-    public override bool checkOutSpaceY => false;
 
     protected override DamageType DamageType => DamageType.Multiple;
 

@@ -36,13 +36,13 @@ public sealed class EquipmentAbility319 : EquipmentAbility
 {
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
     {
-        if (IsNormalAttack(ps))
+        if (ps.IsNormalAttack)
             ps.extraRate += ability.finalMul;
     }
 
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (IsNormalAttack(ps))
+        if (ps.IsNormalAttack)
             ps.updateCrit(ability.finalRate + (InDanger ? ability.finalRate1 : 0), 0);
     }
 }
@@ -52,7 +52,7 @@ public sealed class EquipmentAbility322 : EquipmentAbility
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (IsNormalAttack(ps))
+        if (ps.IsNormalAttack)
             ps.updateCrit(Config.rate, Config.mul);
     }
 }

@@ -11,7 +11,7 @@ public abstract class EquipmentAbilityByCriticalAttack : EquipmentAbility
 
     public void hurtAddCriticalAction(UnitHurtParameters ps)
     {
-        if (ps.targetUnit is Foe foe && IsNormalAttack(ps))
+        if (ps.targetUnit is Foe foe && ps.IsNormalAttack)
             OnCriticalAttack(foe);
     }
 

@@ -7,7 +7,7 @@ public sealed class EquipmentAbility440104() : EquipmentAbilityByCharge("eft_ski
 {
     public override void hurtFinalStopEvent(UnitHurtParameters ps)
     {
-        if (isJinGang && IsNormalAttackOnFoe(ps) && getCCRandom01() < Config.rate)
+        if (isJinGang && ps.IsNormalAttackOnFoe && getCCRandom01() < Config.rate)
             createStickBulletByTarget(Config.bulletConfig!, ps.targetUnit!);
     }
 

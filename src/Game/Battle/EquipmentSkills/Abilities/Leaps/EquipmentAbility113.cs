@@ -7,13 +7,13 @@ public class EquipmentAbility113 : EquipmentAbility
 {
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
     {
-        if (IsNormalAttackOnFoe(ps) && InDanger)
+        if (ps.IsNormalAttackOnFoe && InDanger)
             ps.extraRate += ability.finalMul;
     }
 
     public override void hurtFinalStopEvent(UnitHurtParameters ps)
     {
-        if (IsNormalAttackOnFoe(ps) && ps.targetUnit is Foe { isLock: true })
+        if (ps.IsNormalAttackOnFoe && ps.targetUnit is Foe { isLock: true })
             hero.createTSBullet(ps.targetUnit, Config.bulletConfig!, Config.count, ps);
     }
 }

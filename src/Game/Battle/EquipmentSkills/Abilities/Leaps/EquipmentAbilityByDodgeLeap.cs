@@ -13,7 +13,7 @@ public abstract class EquipmentAbilityByDodgeLeap : EquipmentAbility
 
     public override void hurtFinalStopEvent(UnitHurtParameters ps)
     {
-        if (!_needTriggerEffect || !IsNormalAttackOnFoe(ps))
+        if (!_needTriggerEffect || !ps.IsNormalAttackOnFoe)
             return;
 
         _needTriggerEffect = false;

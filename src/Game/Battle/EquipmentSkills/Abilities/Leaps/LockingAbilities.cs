@@ -5,7 +5,7 @@ public sealed class EquipmentAbility120704 : EquipmentAbility
 {
     private readonly LockingStrike strike = new();
 
-    public override void beforeTriggerCriticalAction(UnitHurtParameters ps) => strike.Draw(hero, Config, ps, IsNormalAttack(ps));
+    public override void beforeTriggerCriticalAction(UnitHurtParameters ps) => strike.Draw(hero, Config, ps, ps.IsNormalAttack);
 
     public override void hurtFinalStopEvent(UnitHurtParameters ps) => strike.LeapOn(hero, Config, ps);
 }
@@ -15,7 +15,7 @@ public sealed class EquipmentAbility130504 : EquipmentAbilityBySacrifice
 {
     private readonly LockingStrike strike = new();
 
-    public override void beforeTriggerCriticalAction(UnitHurtParameters ps) => strike.Draw(hero, Config, ps, IsNormalAttack(ps));
+    public override void beforeTriggerCriticalAction(UnitHurtParameters ps) => strike.Draw(hero, Config, ps, ps.IsNormalAttack);
 
     public override void hurtFinalStopEvent(UnitHurtParameters ps) => strike.LeapOn(hero, Config, ps);
 }

@@ -35,7 +35,7 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
 
     public override void hurtUnitEvent(UnitHurtParameters ps)
     {
-        if (ps.targetUnit is not Foe foe || !IsNormalAttack(ps))
+        if (ps.targetUnit is not Foe foe || !ps.IsNormalAttack)
             return;
 
         if (status == Status.TavrinStay)

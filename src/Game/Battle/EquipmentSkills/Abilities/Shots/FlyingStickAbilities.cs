@@ -7,7 +7,7 @@ public sealed class EquipmentAbility413 : EquipmentAbility
 
     public override void hurtUnitEvent(UnitHurtParameters ps)
     {
-        if (ps.targetUnit is not { } target || !IsNormalAttack(ps) || !Chance(Config.rate))
+        if (ps.targetUnit is not { } target || !ps.IsNormalAttack || !Chance(Config.rate))
             return;
 
         var centre = hero.bodyCenter;

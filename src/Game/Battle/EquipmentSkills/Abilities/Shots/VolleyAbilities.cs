@@ -37,7 +37,7 @@ public sealed class EquipmentAbility109 : EquipmentAbilityByVolley
 
     public void hurtAddCriticalAction(UnitHurtParameters ps)
     {
-        if (IsNormalAttack(ps))
+        if (ps.IsNormalAttack)
             MayFireAt(ps.targetUnit as Foe);
     }
 

@@ -23,7 +23,7 @@ public class EquipmentAbility212 : EquipmentAbility
 
     public override void hurtUnitEvent(UnitHurtParameters ps)
     {
-        if (IsNormalAttackOnFoe(ps) && InDanger)
+        if (ps.IsNormalAttackOnFoe && InDanger)
             hero.addSignToUnit(ps.targetUnit as Foe, Signs);
     }
 }

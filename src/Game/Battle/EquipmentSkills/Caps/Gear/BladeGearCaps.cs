@@ -25,7 +25,7 @@ public class EquipmentCap12260 : EquipmentCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (ps.IsStrikeOnFoe && hero.hasBlade)
+        if (ps.IsNormalAttackOnFoe && hero.hasBlade)
             ps.updateCrit(0, 0, 0, cap.actualARate);
     }
 }
@@ -95,7 +95,7 @@ public class EquipmentCap14261() : EquipmentCapByARate(BattleProperty.MultiLayer
 
     public override void hurtFinalStopEvent(UnitHurtParameters ps)
     {
-        if (ps.IsStrikeOnFoe && strikes.Reaches(cap.actualMaxCount))
+        if (ps.IsNormalAttackOnFoe && strikes.Reaches(cap.actualMaxCount))
             ps.targetUnit.triggerDotsByCount(weaponDots, cap.actualCount);
     }
 }

@@ -16,7 +16,7 @@ public class EquipmentCapNextCritByDodgeCount : EquipmentCap
 
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (ps.IsStrikeOnFoe)
+        if (ps.IsNormalAttackOnFoe)
             triggerEffectByBeforeTriggerCriticalAction(ps);
     }
 

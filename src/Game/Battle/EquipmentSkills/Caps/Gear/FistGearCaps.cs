@@ -19,7 +19,7 @@ public class EquipmentCap11421 : EquipmentCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (ps.IsStrikeOnLockedFoe)
+        if (ps.IsNormalAttackOnLockedFoe)
             ps.updateCrit(cap.actualARate, cap.actualMul);
     }
 }
@@ -51,7 +51,7 @@ public class EquipmentCap12221 : EquipmentCap
 {
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
     {
-        if (ps.IsStrikeOnFoe && InDanger)
+        if (ps.IsNormalAttackOnFoe && InDanger)
             ps.extraRate += cap.actualMul;
     }
 }
@@ -80,7 +80,7 @@ public class EquipmentCap13420 : EquipmentCap
 
     private void updateTSDamageRateAction(TSDamageRateObject obj, UnitHurtParameters ps)
     {
-        if (ps.IsStrikeOnLockedFoe)
+        if (ps.IsNormalAttackOnLockedFoe)
             obj.rate += cap.actualARate;
     }
 }
@@ -94,7 +94,7 @@ public class EquipmentCap13421 : EquipmentCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (ps.IsStrikeOnFoe && hero.hasFist)
+        if (ps.IsNormalAttackOnFoe && hero.hasFist)
             ps.updateCrit(0, cap.actualMul);
     }
 }
@@ -110,7 +110,7 @@ public class EquipmentCap14420 : EquipmentCap
 
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
     {
-        if (ps.IsStrikeOnLockedFoe)
+        if (ps.IsNormalAttackOnLockedFoe)
             ps.extraRate += Bonus;
     }
 }
@@ -135,7 +135,7 @@ public class EquipmentCap14421 : EquipmentCapByNormalDamage
 
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
     {
-        if (!_needTriggerEffect || !ps.IsStrike || ps.targetUnit == null || !hero.hasFist)
+        if (!_needTriggerEffect || !ps.IsNormalAttack || ps.targetUnit == null || !hero.hasFist)
             return;
 
         _needTriggerEffect = false;

@@ -39,7 +39,7 @@ public sealed class EquipmentCapByBladeCap1 : EquipmentCap
 {
     public override void hurtUnitEvent(UnitHurtParameters ps)
     {
-        if (hero.hasBlade && ps.IsStrike && ps.targetUnit is Foe foe && InDanger)
+        if (hero.hasBlade && ps.IsNormalAttack && ps.targetUnit is Foe foe && InDanger)
             foe.triggerDotsByCount(weaponDots, cap.actualCount);
     }
 }
@@ -70,7 +70,7 @@ public sealed class EquipmentCapByBladeCap5 : EquipmentCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (hero.hasBlade && ps.IsStrikeOnFoe && ps.targetUnit.isDot)
+        if (hero.hasBlade && ps.IsNormalAttackOnFoe && ps.targetUnit.isDot)
             ps.updateCrit(0, cap.actualMul);
     }
 }
@@ -80,7 +80,7 @@ public sealed class EquipmentCapByBladeCap6 : EquipmentCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (hero.hasBlade && ps.IsStrike && ps.targetUnit != null && InDanger)
+        if (hero.hasBlade && ps.IsNormalAttack && ps.targetUnit != null && InDanger)
             ps.updateCrit(cap.actualARate, 0);
     }
 }

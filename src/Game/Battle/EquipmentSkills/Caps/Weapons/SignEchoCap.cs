@@ -33,7 +33,7 @@ public abstract class SignEchoCap : EquipmentCap
     protected virtual int Echo(int counted) => (int)MathF.Ceiling(signRate * counted);
 
     /// <summary>Draws the chance for every hit, even for one that is no strike.</summary>
-    protected bool IsLuckyStrike(UnitHurtParameters ps) => FloatConvert.toCCRandom01(1) < probability && ps.IsStrike;
+    protected bool IsLuckyStrike(UnitHurtParameters ps) => FloatConvert.toCCRandom01(1) < probability && ps.IsNormalAttack;
 
     protected void TryToMark(UnitHurtParameters ps)
     {

@@ -42,7 +42,7 @@ public sealed class EquipmentCapByStickCap2 : EquipmentCap
 
     public override void hurtUnitEvent(UnitHurtParameters ps)
     {
-        if (!hero.hasStick || ps.targetUnit is not { } target || !ps.IsStrike
+        if (!hero.hasStick || ps.targetUnit is not { } target || !ps.IsNormalAttack
             || FloatConvert.toCCRandom01(1) > cap.config.probability)
             return;
         if (hero.curWeaponData?.skill2Instance?.config.bulletConfig is not { className: nameof(FGBullet) } wave)

@@ -67,7 +67,7 @@ public class EquipmentCapBySwordNormalAttackCap1 : SignEchoCap
     public override void hurtStartEvent(UnitHurtParameters ps) => TryToMark(ps);
 
     protected override bool Marks(UnitHurtParameters ps) =>
-        InDanger && (!ps.IsStrike || strikes.Reaches(maxCount)) && IsLuckyStrike(ps);
+        InDanger && (!ps.IsNormalAttack || strikes.Reaches(maxCount)) && IsLuckyStrike(ps);
 }
 
 public sealed class EquipmentCapBySwordNormalAttackCap2 : EquipmentCapBySwordNormalAttackCap1
@@ -87,7 +87,7 @@ public sealed class EquipmentCapBySwordNormalAttackCap4 : EquipmentCap
 
     public override void hurtFinalStopEvent(UnitHurtParameters ps)
     {
-        if (ps.IsStrikeOnFoe && hero.hasSword && InDanger && strikes.Reaches(cap.actualCount))
+        if (ps.IsNormalAttackOnFoe && hero.hasSword && InDanger && strikes.Reaches(cap.actualCount))
             hero.addSignToUnit(ps.targetUnit, IC.GetRandom(cap.config.minCount, cap.actualMaxCount));
     }
 }

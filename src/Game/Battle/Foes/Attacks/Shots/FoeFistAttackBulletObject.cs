@@ -28,7 +28,7 @@ public sealed class FoeFistAttackBulletObject : UnitObject
     public override void start()
     {
         deleteLater = false;
-        Device.Vibrate();
+        TapticEngine.TriggerLight();
         GameSoundManager.playSFX("FistHitFire", 1);
         _eftSa = enemy.parentNode.PutFigure("eft_skill_80", targetVec, SortingLayer.Ground, 100);
         if (_eftSa == null)

@@ -37,7 +37,7 @@ public class FoeMumDull : FoeRelativeDull
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
         base.unitOnAttackedEvent(unit, parameters);
-        if (dullConfig is not { } mum || !parameters.IsByWeapon() || ++_curHitCount < mum.triggerCount
+        if (dullConfig is not { } mum || !parameters.IsByWeapon || ++_curHitCount < mum.triggerCount
             || Runs || isStateOver || baseStatus == FoeRelativeDullStatus.Prepare)
             return;
 

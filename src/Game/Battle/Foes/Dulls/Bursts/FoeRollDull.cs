@@ -18,7 +18,7 @@ public class FoeRollDull : FoeBaseBurstDull
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
         base.unitOnAttackedEvent(unit, parameters);
-        if (dullConfig?.hurt is not { } patience || !parameters.IsByWeapon() || ++_curHitCount < patience.count
+        if (dullConfig?.hurt is not { } patience || !parameters.IsByWeapon || ++_curHitCount < patience.count
             || Bursts || baseStatus == FoeRelativeDullStatus.Prepare)
             return;
 

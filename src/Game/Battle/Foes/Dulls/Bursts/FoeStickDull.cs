@@ -47,7 +47,7 @@ public class FoeStickDull : FoeRelativeDull
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
         base.unitOnAttackedEvent(unit, parameters);
-        if (!parameters.IsPlainBlow() || config?.hurt is not { } hurt || baseStatus == FoeRelativeDullStatus.None)
+        if (!parameters.IsNormalAttack || config?.hurt is not { } hurt || baseStatus == FoeRelativeDullStatus.None)
             return;
 
         if (++_curHitCount >= hurt.count)

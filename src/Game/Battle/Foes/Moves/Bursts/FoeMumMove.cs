@@ -27,7 +27,7 @@ public class FoeMumMove : FoeRelativeMove
 
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
-        if (!parameters.IsByWeapon() || ++_curHitCount < moveConfig.triggerCount
+        if (!parameters.IsByWeapon || ++_curHitCount < moveConfig.triggerCount
             || baseStatus >= FoeRelativeMoveStatus.Attack || status != FoeMumMoveStatus.None)
             return;
 

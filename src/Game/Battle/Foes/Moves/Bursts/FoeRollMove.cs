@@ -61,7 +61,7 @@ public class FoeRollMove : FoeBaseBurstMove
 
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
-        if (moveConfig.hurt is not { } patience || !parameters.IsByWeapon() || ++_curHitCount < patience.count
+        if (moveConfig.hurt is not { } patience || !parameters.IsByWeapon || ++_curHitCount < patience.count
             || baseStatus >= FoeRelativeMoveStatus.Attack || status != FoeRollMoveStatus.None)
             return;
 

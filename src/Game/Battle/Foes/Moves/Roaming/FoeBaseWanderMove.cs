@@ -85,7 +85,7 @@ public abstract class FoeBaseWanderMove : FoeMove
 
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
-        if (isStateOver || Jumps || Habits.Hurt is not { } patience || !parameters.IsPlainBlow() || ++curHitCount < patience.count)
+        if (isStateOver || Jumps || Habits.Hurt is not { } patience || !parameters.IsNormalAttack || ++curHitCount < patience.count)
             return;
 
         curHitCount = 0;

@@ -65,7 +65,7 @@ public class FoeRoundMove : FoeMove
 
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
-        if (hurries || !parameters.IsPlainBlow())
+        if (hurries || !parameters.IsNormalAttack)
             return;
 
         hurries = true;

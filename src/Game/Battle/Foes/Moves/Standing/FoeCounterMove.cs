@@ -55,7 +55,7 @@ public class FoeCounterMove : FoeRelativeMove
 
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
-        if (attackCooldown > 0 || !parameters.IsPlainBlow())
+        if (attackCooldown > 0 || !parameters.IsNormalAttack)
             return;
 
         attackCooldown = HitInterval;

@@ -1,23 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>A stored loadout. The same item may be in several of them.</summary>
-public sealed class HeroSuitSettingData : WornSuitData<HeroSuitSettingConfig>
+public sealed partial class HeroSuitSettingData : WornSuitData<HeroSuitSettingConfig>
 {
     /// <summary>The player's name for it; empty until he chooses one.</summary>
     public string modifiedName { get; private set; } = "";
 
     public string name => modifiedName.Length > 0 ? modifiedName : LocalizedUtils.StringForKey(config.name);
-
-    public bool modifyName(string name)
-    {
-        if (name == modifiedName)
-            return false;
-
-        modifiedName = name;
-        return true;
-    }
-
-    public bool containsEquip(EquipmentInstance? instance) => instance != null && equipments.ContainsValue(instance);
 
     public bool addEquipment(int slotId, EquipmentInstance instance)
     {

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A stage of a chapter: the wave with the same id, or an open place for one.</summary>
-public sealed class ChapterStageConfig : NSConfigObject
+public sealed partial class ChapterStageConfig : NSConfigObject
 {
     /// <summary>Null while the place is open.</summary>
     public ChapterWaveConfig? con { get; private set; }
@@ -14,10 +14,4 @@ public sealed class ChapterStageConfig : NSConfigObject
         if (con == null && id >= 0)
             Log.Error($"ChapterWaveConfig.reload: {id} not found");
     }
-
-    public FoeConfig? getFoeConfig() => con?.getFoeConfig();
-
-    public FoeConfig? getBossConfig() => con?.getBossConfig();
-
-    public void getBossConfigs(List<FoeConfig> foes) => con?.getBossConfigs(foes);
 }

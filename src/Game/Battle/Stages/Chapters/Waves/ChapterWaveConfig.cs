@@ -63,15 +63,6 @@ public sealed partial class ChapterWaveConfig : NSConfigObject
 
     public FoeConfig? getFoeConfig() => groupConfigs.Select(static group => group.getFoeConfig()).FirstOrDefault(static foe => foe != null);
 
-    public FoeConfig? getBossConfig() =>
-        groupConfigs.Select(static group => group.getBossConfig()).FirstOrDefault(static foe => foe != null);
-
-    public void getBossConfigs(List<FoeConfig> foes) => groupConfigs.ForEach(group => group.getBossConfigs(foes));
-
-    public void getCheckFoeConfigs(List<FoeConfig> foes) => groupConfigs.ForEach(group => group.getCheckFoeConfigs(foes));
-
-    public float getEscapeTime() => groupConfigs.Select(static group => group.getEscapeTime()).DefaultIfEmpty().Max();
-
     public int getFoeCount() => groupConfigs.Sum(static group => group.getFoeCount());
 
     private void ShowFirstFoe()

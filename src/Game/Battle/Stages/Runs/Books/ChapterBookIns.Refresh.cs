@@ -18,14 +18,6 @@ public sealed partial class ChapterBookIns
         return getQualityRefreshTechConfigs(originList);
     }
 
-    /// <summary>Draws a completely new offer, with yellow books as the best.</summary>
-    public List<TechConfig> getRandomRefreshTechConfigs(List<TechConfig> originList)
-    {
-        originList.ForEach(unselectTechConfig);
-        reloadRandomBookPoolByQuality([], Math.Min(BookQuality.BestOf(originList), BookQuality.Yellow));
-        return ShowOffer();
-    }
-
     private List<TechConfig> getQualityRefreshTechConfigs(List<TechConfig> originList)
     {
         selectBookPool = Replace(originList);

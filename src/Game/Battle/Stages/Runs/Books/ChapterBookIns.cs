@@ -78,16 +78,6 @@ public sealed partial class ChapterBookIns : SimpleChapterBookIns
 
     public void selectTechConfig(TechConfig techConfig, int addLevel = 1) => removeTechConfig(techConfig, addLevel);
 
-    public void selectBookOver()
-    {
-        selectBookPool.RemoveRange(0, Math.Min(maxBookCount, selectBookPool.Count));
-        _selectTechConfigs.Clear();
-    }
-
-    public List<TechConfig>? getExchangeBookList() => exchangeTechConfigs.Count == 0 ? null : [.. exchangeTechConfigs];
-
-    public void selectExchangeBook(TechConfig techConfig) => exchangeTechConfigs.Remove(techConfig);
-
     public override void saveRecord(RecordData recordData)
     {
         base.saveRecord(recordData);

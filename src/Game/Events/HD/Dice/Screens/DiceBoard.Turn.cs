@@ -37,8 +37,6 @@ partial class DiceBoard
     {
         if (isSelected && status == DiceBoardStatus.Over)
             ResumeTurn();
-        else if (!isSelected && status == DiceBoardStatus.Hero)
-            SendUnshownHome();
     }
 
     private void StartTurns()
@@ -67,18 +65,6 @@ partial class DiceBoard
             status = DiceBoardStatus.Hero;
             Scope.After(DieRest, ShowAdventure);
         }
-    }
-
-    /// <summary>
-    /// Called when the page closes during a walk, as at the end of the run. Rewards that were not shown yet must still fly to
-    /// their counters.
-    /// </summary>
-    private void SendUnshownHome()
-    {
-        var unshown = eventDatas.SelectMany(static result => result.reward);
-        foreach (var one in unshown.Where(static one => one.rewardType == SimpleRewardType.Resource))
-            educationNode.runResourceCollectAnimation(Walker, one.rewardId, one.count);
-        eventDatas.Clear();
     }
 
     private void onThrowDiceEvent()

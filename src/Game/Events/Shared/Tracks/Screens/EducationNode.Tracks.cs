@@ -28,7 +28,10 @@ public partial class EducationNode
     /// <summary>
     /// A single resource flies to its counter, one that comes by mail is announced, and anything else gets a window.
     /// </summary>
-    public void ShowWonReward(SimpleRewardListConfig reward, UIObject from)
+    public void ShowWonReward(SimpleRewardListConfig reward, UIObject from) => ShowWonReward(reward, MiddleOf(from));
+
+    /// <param name="from">In coordinates of the whole screen.</param>
+    public void ShowWonReward(SimpleRewardListConfig reward, Vector2 from)
     {
         switch (reward.rewardList)
         {
@@ -37,9 +40,11 @@ public partial class EducationNode
             case [{ rewardType: SimpleRewardType.Resource } one]:
                 Toast.Show("获得{0}x{1}", Resource.getResourceName(one.rewardId), ObjectConvert.toMPString(one.count));
                 runResourceCollectAnimation(from, one.rewardId, one.count);
+                mainData.Redeem(reward);
                 break;
             case [{ rewardType: SimpleRewardType.GetResource } one]:
                 Toast.Show("你成功获得了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(one.objectConfig?.Title));
+                mainData.Redeem(reward);
                 break;
             default:
                 var type = reward.count == 1 ? RewardWindowType.Detail : RewardWindowType.Normal;

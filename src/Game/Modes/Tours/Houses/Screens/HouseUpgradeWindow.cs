@@ -9,6 +9,8 @@ public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListC
 {
     public override void CloseBtnEvent()
     {
+        Redeem(reward);
+        educationData.CountNow(reward);
         base.CloseBtnEvent();
         callback?.Invoke();
     }

@@ -13,17 +13,10 @@ public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
 
     private HouseData currentHouseData = null!;
 
-    /// <summary>Shows the chest of the last level or the summary of a finished house; null if none is due.</summary>
-    private Action? report;
+    /// <summary>Shows the chest of the last level, or a finished house; null if none is due.</summary>
+    private Window? report;
 
     public override int showResource => Resource.LGPoint;
-
-    /// <summary>Chest and summary also come if the player doesn't wait for them.</summary>
-    public override void CloseBtnEvent()
-    {
-        base.CloseBtnEvent();
-        Report();
-    }
 
     protected override void OnInit()
     {
@@ -79,28 +72,24 @@ public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
             Pass(house, chest ?? []);
         else if (chest != null)
         {
-            report = () => PopupManager.Instance.ShowWindow(new RewardWindow(chest));
+            report = educationNode.Keep(new RewardWindow(chest));
             Scope.After(ChestDelay, Report);
         }
     }
 
     private void Pass(HouseData house, SimpleRewardListConfig chest)
     {
-        // No rewards fly out of the summary, so the counters are updated at once.
-        foreach (var one in chest.Where(static one => one.rewardType == SimpleRewardType.Resource))
-            educationData.clearTempResource(one.rewardId);
-
         SimpleRewardListConfig reward = [.. chest, .. educationData.passHouse(house)];
         UIEffect.Show(Effect, viewNode, viewNode.eftGraph.Position, 2 * EffectScale)?.runRemoveActionByAnimation("ui2");
-        report = () => PopupManager.Instance.ShowWindow(new HouseUpgradeWindow(house, reward, reloadView));
+        report = educationNode.Keep(new HouseUpgradeWindow(house, reward, reloadView));
         viewNode.heroNode.playAtk(Report);
     }
 
     private void Report()
     {
-        var due = report;
+        if (report != null)
+            PopupManager.Instance.ShowWindow(report);
         report = null;
-        due?.Invoke();
     }
 
     private void Celebrate(HousePartData part)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The timed shots that an attack may have.</summary>
+/// <summary>Timed shots for any attack. None has them at present: attacks shoot with <see cref="AttackShots"/>.</summary>
 partial class FoeBaseAttack
 {
     /// <summary>The attack's timed shots. They begin when the attack sets their <c>needUpdate</c>.</summary>
@@ -29,8 +29,11 @@ partial class FoeBaseAttack
     /// <summary>Called with each unit that the timed shots create.</summary>
     public virtual void CreateBulletObject_CreateUnitEvent(Unit unit) { }
 
-    private void StartVolley()
+    partial void StartVolley()
     {
+        if (!needCreateBulletObject)
+            return;
+
         var volley = createBulletObject = new FoeCreateAttackBulletObject
         {
             createBulletConfigs = createBulletConfigs ?? [],
@@ -46,7 +49,7 @@ partial class FoeBaseAttack
         volley.start();
     }
 
-    private void StopVolley(State? next)
+    partial void StopVolley(State? next)
     {
         if (createBulletObject is not { } volley)
             return;

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>In some attacks the foe vanishes and appears elsewhere.</summary>
+/// <summary>
+/// Any attack could let the foe vanish and appear elsewhere, with <c>blink</c> in its settings. None does: those that do so are
+/// <see cref="FoeBaseBlinkAttack"/>s or use <see cref="AttackBlink"/>.
+/// </summary>
 partial class FoeBaseAttack
 {
     /// <summary>Lets the foe vanish and come back.</summary>
@@ -22,9 +25,6 @@ partial class FoeBaseAttack
 
     public virtual float blinkWaitDelay => 0;
 
-    /// <summary>How many entries of <c>moveDistance</c> the foe's next blink moves on. Some attacks count as two blinks.</summary>
-    protected virtual int CountedBlinks => 0;
-
     // For attacks that do something more while the foe vanishes, stays away, appears, and stands there again.
     public virtual void BlinkObject_RunDisappearAction() { }
 
@@ -42,8 +42,11 @@ partial class FoeBaseAttack
 
     public virtual void BlinkObject_UpdateStayAction(float dt) { }
 
-    private void StartBlink()
+    partial void StartBlink()
     {
+        if (!needBlink)
+            return;
+
         var blink = blinkObject = new FoeBlinkObject(enemy, attackTarget!, config)
         {
             customAppear = blinkCustomAppear,
@@ -62,5 +65,13 @@ partial class FoeBaseAttack
         blink.disappearAnime = blinkDisappearAnime;
         blink.appearAnime = blinkAppearAnime;
         blink.waitDelay = blinkWaitDelay;
+    }
+
+    partial void UpdateBlink(float dt) => blinkObject?.update(dt);
+
+    partial void StopBlink()
+    {
+        blinkObject?.stop();
+        blinkObject = null;
     }
 }

@@ -1,0 +1,10 @@
+namespace Game.Battle;
+
+partial class MultiplyObject<T>
+{
+    public void clear()
+    {
+        ps.Clear();
+        reset();
+    }
+}

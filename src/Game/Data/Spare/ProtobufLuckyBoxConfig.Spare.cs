@@ -1,0 +1,11 @@
+namespace Game.Data;
+
+partial class ProtobufLuckyBoxConfig
+{
+    public SimpleRewardListConfig convertToSimpleRewardListConfig()
+    {
+        var list = new SimpleRewardListConfig();
+        list.addLuckyBox(this);
+        return list;
+    }
+}

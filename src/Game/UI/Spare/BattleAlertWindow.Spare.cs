@@ -1,0 +1,10 @@
+namespace Game.UI;
+
+partial class BattleAlertWindow
+{
+    public void SetViewContent(string text)
+    {
+        question.Content = text;
+        displayContent();
+    }
+}

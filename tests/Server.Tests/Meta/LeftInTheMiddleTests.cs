@@ -1,0 +1,174 @@
+using BingoHDUI;
+using ChestHDUI;
+using CircleHDUI;
+using DiceUI;
+using GQHDUI;
+using HDUI;
+using TicketUI;
+using TreeHDUI;
+
+namespace Server.Tests;
+
+/// <summary>The player leaves a page while it shows what it has given. He reads it afterwards, and only once.</summary>
+public sealed class LeftInTheMiddleTests : GameTest
+{
+    /// <summary>Seconds in which the main screen has told everything, with the windows that greet a player who returns.</summary>
+    private const int LongEnough = 30;
+
+    private readonly Dictionary<string, double> given = [], read = [];
+
+    private static HDData Caskets => Hub.hdDataRoot!.getData(2)!;
+
+    public enum Page { Boxes, Chest, Lots, Bingo, Casket, Cracker, Coins, Tree, Dice, Tour }
+
+    public enum Way { BackKey, AllWindowsClose, Kill }
+
+    [Theory]
+    [InlineData(3, Page.Boxes)]
+    [InlineData(3, Page.Chest)]
+    [InlineData(2, Page.Lots)]
+    [InlineData(6, Page.Bingo)]
+    [InlineData(3, Page.Casket)]
+    [InlineData(5, Page.Cracker)]
+    [InlineData(5, Page.Coins)]
+    [InlineData(2, Page.Tree)]
+    [InlineData(2, Page.Dice)]
+    [InlineData(1, Page.Tour)]
+    public void What_a_page_had_no_time_to_show_is_read_once(int week, Page page)
+    {
+        SetWeek(week);
+        LaunchAs(SamplePlayer.Late);
+        Fight.pauseBattleCount++; // won stages pay, too
+        foreach (var way in Enum.GetValues<Way>())
+        {
+            Read();
+            given.Clear();
+            read.Clear();
+            Hub.claimRewardStopAction += Note;
+            Begin(page);
+            Assert.NotEmpty(given);
+            Play(0.3);
+            Leave(way);
+            Read();
+            Assert.True(given.Count == read.Count && !given.Except(read).Any(), $"{page}, {way}: given {Text(given)}, read {Text(read)}");
+            Assert.DoesNotContain(ResourceDataHandler.Instance.dataRoot.dataList, static one => one.tempCount != 0);
+            Hub.claimRewardStopAction -= Note;
+        }
+    }
+
+    private static void Begin(Page page)
+    {
+        switch (page)
+        {
+            case Page.Boxes:
+                Hub.addResource(Hub.summerHDData!.resourceType, 15);
+                Tap(OpenFromList<SummerHDWindow>(Hub.summerHDData).Page<DrawBoardPage>()!.GetChild<DrawFootNode>("footNode")!.multipleDrawBtn);
+                break;
+            case Page.Chest:
+                Hub.addChestHDCount(Hub.chestHDData1!, 1);
+                Tap(OpenFromList<ChestHDWindow>(Hub.chestHDData1!).Page<ChestHDChestNode>()!.btn);
+                break;
+            case Page.Lots:
+                Skip(TimeSpan.FromDays(1));
+                PlayUntil(static () => Hub.kfqdData2!.canClaim);
+                Tap(OpenFromList<GQHDWindow>(Hub.kfqdData2!).Page<GQHDNode>()!.freeBtn);
+                break;
+            case Page.Bingo:
+                Hub.addHDCount(1, Hub.hdData16!);
+                Tap(OpenFromList<BingoHDWindow>(Hub.hdData16!).Page<BingoHDBingoNode>()!.btn);
+                break;
+            case Page.Casket:
+                Hub.addHDCount(1, Caskets);
+                var shelves = OpenFromList<HDCommonWindow>(Caskets).Page<HDRouletteNode>()!.GetChild<UIList>("list")!;
+                Tap(shelves.Children.OfType<RouletteSlot>().First(static slot => slot.IsClosed));
+                break;
+            case Page.Cracker:
+                Hub.addHDCount(1, Hub.hdData3!);
+                Tap(OpenFromList<HDCommonWindow>(Hub.hdData3!).Page<HDSfRewardNode>()!.drawBtn);
+                break;
+            case Page.Coins:
+                Hub.circleHDData1!.StartFresh();
+                Hub.addCircleHDCount(Hub.circleHDData1, 1);
+                Tap(OpenFromList<CircleHDWindow>(Hub.circleHDData1).Page<CircleHDCircleNode>()!.btn);
+                break;
+            case Page.Tree:
+                Hub.treeHDData1!.StartFresh();
+                Hub.TellEventRenewed(Hub.treeHDData1);
+                Hub.addResource(Hub.treeHDData1.resourceType, 100);
+                var tree = OpenFromList<TreeHDWindow>(Hub.treeHDData1);
+                TapTab(tree, HDModule.Chest);
+                Tap(tree.Page<TreeHDChestNode>()!.itemNode10.btn);
+                break;
+            case Page.Dice:
+                var content = Hub.hdData7!.currData!;
+                content.ThrownStep = HDDiceMapData.TileCount;
+                var board = OpenFromList<HDCommonWindow>(Hub.hdData7).Page<DiceBoard>()!;
+                PlayUntil(() => board.status == DiceBoardStatus.PrepareOver);
+                Tap(board.GetChild<DiceThrowNode>("throwNode")!.confirmBtn);
+                break;
+            case Page.Tour:
+                Tap("tabBtn3");
+                var tour = Main.uiNode.tourNode!;
+                PlayUntil(() => tour.isDiceIdle);
+                Hub.addEnergyCount(Energy.Tour, 100, "");
+                Tap(tour.diceNode.btn);
+                PlayUntil(() => tour.status == TourUI.TourNodeStatus.PrepareOver);
+                break;
+        }
+    }
+
+    private void Leave(Way way)
+    {
+        switch (way)
+        {
+            case Way.BackKey:
+                Press(Key.Escape);
+                break;
+            case Way.AllWindowsClose:
+                Popups.HideAllWindow();
+                break;
+            case Way.Kill:
+                KillAndComeBack();
+                Hub.claimRewardStopAction += Note;
+                break;
+        }
+    }
+
+    /// <summary>Reads the windows with rewards, and closes all others.</summary>
+    private void Read()
+    {
+        for (var seconds = 0; seconds < LongEnough; seconds++)
+        {
+            Play(1, framesPerSecond: 30);
+            if (Top is RewardWindow { OnShowWindow: true } rewards)
+            {
+                foreach (var one in rewards.curSegReward)
+                    Add(read, one);
+                Play(1);
+                rewards.CloseBtnEvent();
+            }
+            else if (Top != null)
+            {
+                Press(Key.Escape);
+            }
+            else
+            {
+                Main.uiNode.eduTab = EduTab.None;
+            }
+        }
+    }
+
+    private void Note(SimpleRewardListConfig list)
+    {
+        foreach (var one in list)
+            Add(given, one);
+    }
+
+    private static void Add(Dictionary<string, double> sums, SimpleRewardConfig one)
+    {
+        if (one.toCacheData().Key is { Length: > 0 } key) // others are drawings among the rewards
+            sums[key] = Math.Round(sums.GetValueOrDefault(key) + one.count, 3);
+    }
+
+    private static string Text(Dictionary<string, double> sums) => string.Join(' ', sums);
+}
