@@ -10,7 +10,6 @@ public partial class EducationNode
         if (mainData.recordDataRoot.dataList.LastOrDefault(static record => record.status != RecordStatus.Prepare) is not { } record)
             return false;
 
-        AbilityRuleStageObject.GiveBack(mainData, record);
         if (mainData.getChapterObject(record.chapterMode)?.dataRoot.getChapterData(record.chapterId) is not { } chapter)
         {
             mainData.removeRecordData(record.id);

@@ -93,6 +93,26 @@ public sealed class RunPlayTests : GameTest
             .Concat(Hero.abilityInsList.Select(ability => (ability.data.id, ability.data.level))));
     }
 
+    /// <summary>Leaving the program pauses a trial, also while it offers something.</summary>
+    [Theory]
+    [InlineData(ChapterMode.Trial3, 2)]
+    [InlineData(ChapterMode.Trial9, 1)]
+    public void Who_gives_up_during_an_offer_leaves_it_behind(int mode, int level)
+    {
+        EnterAs(SamplePlayer.Mid);
+        Enter(mode, level);
+        PlayRun(() => Top is TrialLearnWindow);
+        Open<TrialLearnWindow>();
+        Global.Instance.HandlePause(true);
+        Global.Instance.HandlePause(false);
+        Tap(Open<TrialPauseWindow>().viewNode.endBtn);
+        Tap(Open<TrialBreakAlertWindow>().viewNode.confirmBtn);
+        Open<RewardWindow>().CloseBtnEvent();
+        Open<TrialWindow>().CloseBtnEvent();
+        PlayUntil(() => Top == null && Fight is { isNormalBattle: true, battleStatus: BattleStatus.WaveStay });
+        Assert.Equal((0, false), (Main.pauseCount, Main.battleBlocked));
+    }
+
     [Fact]
     public void The_common_offer_follows_the_families_that_were_picked_and_a_tech_at_its_top_never_comes_again()
     {

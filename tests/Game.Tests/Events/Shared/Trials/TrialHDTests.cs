@@ -66,6 +66,27 @@ public sealed class TrialHDTests : GameTest
     }
 
     [Fact]
+    public void An_event_that_ends_while_he_chooses_his_loadout_for_another_try_gives_none()
+    {
+        EnterInWeek(3);
+        Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Top == null && Fight.battleStatus == BattleStatus.WaveStay);
+        Fight.stopBattleDirty(BattleResultType.Fail);
+        var result = Open<HDTrialResultWindow>();
+        PlayUntil(() => result.viewNode.Touchable);
+        Hub.costEnergy(Energy.TrialHD, Tickets);
+        Tap(result.viewNode.adsBtn);
+        var suits = Open<TrialSuitChooseWindow>();
+
+        Skip(TimeSpan.FromDays(8));
+        TurnCalendar();
+        Play(1);
+        Tells("當前試煉不開放", () => Tap(((TrialUI.TrialSuitChooseCellNode)suits.viewNode.list.Children[0]).btn));
+        Open<HDTrialResultWindow>();
+        Assert.Equal((false, "over"), (Event.isOpen, result.viewNode.status.SelectedPage));
+    }
+
+    [Fact]
     public void Without_a_ticket_a_tea_break_opens_the_door_until_the_day_has_none_left()
     {
         EnterInWeek(3);
