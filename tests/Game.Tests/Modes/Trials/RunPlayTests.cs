@@ -99,7 +99,7 @@ public sealed class RunPlayTests : GameTest
     [Theory]
     [InlineData(ChapterMode.Trial3, 2)]
     [InlineData(ChapterMode.Trial9, 1)]
-    public void Who_gives_up_during_an_offer_leaves_it_behind(int mode, int level)
+    public void Who_gives_up_during_an_offer_leaves_it_behind(ChapterMode mode, int level)
     {
         EnterAs(SamplePlayer.Mid);
         Enter(mode, level);
