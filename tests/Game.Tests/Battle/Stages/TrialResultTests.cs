@@ -10,7 +10,7 @@ public sealed class TrialResultTests : BattleTest
     [InlineData("weekHD", ChapterMode.Trial201, typeof(WeekHDRuleStageObject), "RewardWindow")]
     [InlineData("pvp", ChapterMode.Trial10, typeof(PvpTrialStageObject), "TrialResultWindow")]
     [InlineData("normal", ChapterMode.Trial3, typeof(TrialStageObject), "RewardWindow")]
-    public void Each_trial_has_its_rules_and_its_result(string rules, int mode, Type stage, string window)
+    public void Each_trial_has_its_rules_and_its_result(string rules, ChapterMode mode, Type stage, string window)
     {
         EmptyTables.Load(RankDataHandler.Instance, "{}");
         Fight.startBattle(MakeTrial(rules, mode), null, null);
@@ -25,7 +25,7 @@ public sealed class TrialResultTests : BattleTest
         Assert.Same(Chapter, Fight.chapterData); // the main line goes on
     }
 
-    private static TrialData MakeTrial(string rules, int mode)
+    private static TrialData MakeTrial(string rules, ChapterMode mode)
     {
         var root = new TrialConfigRoot();
         root.initialize(JsonParse.DeserializeObject<Dictionary<string, object?>>($$$"""
