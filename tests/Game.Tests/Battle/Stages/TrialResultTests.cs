@@ -21,6 +21,8 @@ public sealed class TrialResultTests : BattleTest
         Assert.Equal((BattleStatus.StopAnime, window), (Fight.battleStatus, PopupManager.Instance.GetTopWindow()!.GetType().Name));
         if (PopupManager.Instance.GetTopWindow() is RewardWindow shown)
             Assert.Equal(("trialWin", 5), (shown.bgType, shown.reward[0].baseCount));
+        if (PopupManager.Instance.GetTopWindow() is not RewardWindow)
+            Play(4); // until the panels of the result are there
         Answer();
         Assert.Same(Chapter, Fight.chapterData); // the main line goes on
     }
