@@ -16,7 +16,7 @@ public sealed class ClanServerTests : GameTest
 
         Assert.Equal((0, UserInClan, clan), (ann.Create("Tea House"), ann.Create("Other"), ann.Get().Id));
         Assert.InRange(clan, 100_000_000, 999_999_999);
-        Assert.All(["tea house", "", " a", "[b]x", "a\nb", "官方", "一二三四五六七"],
+        Assert.All(["tea house", "", " a", "[b]x", "a\nb", "官方", "一二三四五六七", "\u3164", "\u2800"],
             name => Assert.Equal(ClanCreateFail, bob.Create(name)));
         Assert.Equal((0, "Tea House"), (bob.Get().Id, bob.Search(ClanSearchType.Id, clan).Single().Name));
         Assert.Empty(bob.Search(ClanSearchType.Id, clan + 1));
