@@ -10,7 +10,7 @@ namespace Server.Tests;
 /// <summary>Whoever is signed in as one player and names another one, in any call, neither changes nor reads what belongs to that one.</summary>
 public sealed partial class ForeignNameTests : GameTest
 {
-    private const string Secret = "plum-blossom7";
+    private const string AccountName = "victim", Secret = "plum-blossom7";
 
     [Fact]
     public void Nobody_acts_for_another_player()
@@ -29,15 +29,22 @@ public sealed partial class ForeignNameTests : GameTest
             var request = RequestOf(path);
             foreach (var number in numbers)
             {
-                foreach (var text in (string[])[victim.Id, "shield", $"{clan}_dev_chartRoom"])
+                foreach (var text in (string[])[victim.Id, "shield", "call"])
                 {
-                    Fill(request, text, number);
+                    Fill(request, number, name => name switch
+                    {
+                        "userId" or "forceUserId" => victim.Id,
+                        "thirdParty" => "name",
+                        "openId" or "userName" => AccountName,
+                        "group" => $"{clan}_dev_chartRoom",
+                        _ => text,
+                    });
                     Assert.False(IsSecretIn(Call(thief, path, request, named: victim.Id)), $"{path} tells of another player's game: {request}");
                 }
             }
 
-            Assert.Equal(
-                $"{path}\n{string.Join('\n', before)}", $"{path}\n{string.Join('\n', Rows(own, thieves))}");
+            var after = Rows(own, thieves);
+            Assert.True(before.SequenceEqual(after), $"{path} has changed another player's {string.Join('\n', before.Except(after))}");
         }
     }
 
@@ -49,7 +56,7 @@ public sealed partial class ForeignNameTests : GameTest
         {
             await victim.Save("resource", $$"""{"secret":"{{Secret}}"}""");
             await victim.Save("house", """{"cpl":3}""", 200);
-            await victim.Bind("name", "victim", Secret);
+            await victim.Bind("name", AccountName, Secret);
         });
         friend.Ask(victim.Id);
         Call(victim, "friend/applyAdd", new FriendApplyAddReq { UserId = friend.Id });
@@ -99,8 +106,9 @@ public sealed partial class ForeignNameTests : GameTest
             .OfType<Type>().Select(static type => (IMessage)Activator.CreateInstance(type)!).First();
     }
 
-    /// <summary>Writes the same text and the same number into all fields.</summary>
-    private static void Fill(IMessage message, string text, int number)
+    /// <param name="number">For all fields with numbers.</param>
+    /// <param name="text">By the name of a field.</param>
+    private static void Fill(IMessage message, int number, Func<string, string> text)
     {
         foreach (var field in message.Descriptor.Fields.InDeclarationOrder().Where(static field => field.Name != "baseinfo"))
         {
@@ -127,7 +135,7 @@ public sealed partial class ForeignNameTests : GameTest
             if (field.FieldType != FieldType.Message)
                 return field.FieldType switch
                 {
-                    FieldType.String => text,
+                    FieldType.String => text(field.Name),
                     FieldType.Bool => true,
                     FieldType.Double => (double)number,
                     FieldType.Int64 => (long)number,
@@ -135,7 +143,7 @@ public sealed partial class ForeignNameTests : GameTest
                 };
 
             var inner = field.MessageType.Parser.ParseFrom([]);
-            Fill(inner, text, number);
+            Fill(inner, number, text);
             return inner;
         }
     }
