@@ -20,6 +20,9 @@ public enum Fault
     /// <summary>The connection ends before the answer.</summary>
     Gone,
 
+    /// <summary>The connection ends at once, and the server gets the call when the test delivers it.</summary>
+    Late,
+
     /// <summary>The connection ends after half of the answer.</summary>
     Cut,
 
@@ -35,6 +38,7 @@ internal sealed class FaultyServer : IDisposable
     private readonly HttpListener listener = new();
     private readonly HttpClient client = new();
     private readonly ConcurrentDictionary<string, int> held = [];
+    private readonly List<HttpRequestMessage> late = [];
     private readonly string server;
 
     public FaultyServer(string server)
@@ -64,6 +68,17 @@ internal sealed class FaultyServer : IDisposable
 
     /// <summary>The requests, such as "GET /cdn/2/texts.resource bytes=100-".</summary>
     public ConcurrentQueue<string> Asked { get; } = [];
+
+    /// <summary>The calls that wait for <see cref="Deliver"/>.</summary>
+    public int LateCalls => late.Count;
+
+    /// <summary>Brings the server a call that the game has given up, and waits for the answer.</summary>
+    public void Deliver(int which)
+    {
+        var call = late[which];
+        late.RemoveAt(which);
+        TestServer.Wait(async () => (await client.SendAsync(call)).Dispose());
+    }
 
     public void Dispose()
     {
@@ -96,11 +111,13 @@ internal sealed class FaultyServer : IDisposable
             LastFaultyCall = call;
         if (fault is Fault.Silence or Fault.Lost)
             await Hold(call!);
+        if (fault == Fault.Late)
+            late.Add(await Copy(request));
 
         var (status, length, body) = fault switch
         {
             Fault.Break => (500, 0, []),
-            Fault.Gone or Fault.Lost => (200, 100, []),
+            Fault.Gone or Fault.Lost or Fault.Late => (200, 100, []),
             Fault.Refuse when call!.StartsWith("cdn/", StringComparison.Ordinal) => (403, 0, []),
             Fault.Refuse => (200, null, new BasicResp { Baseinfo = new BaseResp { Status = -7, Message = "no" } }.ToByteArray()),
             _ => await Forward(request),
@@ -130,9 +147,16 @@ internal sealed class FaultyServer : IDisposable
 
     private async Task<(int Status, long? Length, byte[] Body)> Forward(HttpListenerRequest request)
     {
+        using var message = await Copy(request);
+        using var answer = await client.SendAsync(message);
+        return ((int)answer.StatusCode, answer.Content.Headers.ContentLength, await answer.Content.ReadAsByteArrayAsync());
+    }
+
+    private async Task<HttpRequestMessage> Copy(HttpListenerRequest request)
+    {
         using var body = new MemoryStream();
         await request.InputStream.CopyToAsync(body);
-        using var message = new HttpRequestMessage(new HttpMethod(request.HttpMethod), server + request.RawUrl);
+        var message = new HttpRequestMessage(new HttpMethod(request.HttpMethod), server + request.RawUrl);
         if (body.Length > 0)
         {
             message.Content = new ByteArrayContent(body.ToArray());
@@ -141,7 +165,6 @@ internal sealed class FaultyServer : IDisposable
 
         message.Headers.TryAddWithoutValidation("Authorization", request.Headers["Authorization"]);
         message.Headers.TryAddWithoutValidation("Range", request.Headers["Range"]);
-        using var answer = await client.SendAsync(message);
-        return ((int)answer.StatusCode, answer.Content.Headers.ContentLength, await answer.Content.ReadAsByteArrayAsync());
+        return message;
     }
 }

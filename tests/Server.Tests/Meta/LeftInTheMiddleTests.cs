@@ -19,7 +19,7 @@ public sealed class LeftInTheMiddleTests : GameTest
 
     private static HDData Caskets => Hub.hdDataRoot!.getData(2)!;
 
-    public enum Page { Boxes, Chest, Lots, Bingo, Casket, Cracker, Coins, Tree, Dice, Tour }
+    public enum Page { Boxes, Chest, Lots, Bingo, Casket, Cracker, Coins, Tree, Dice, Tour, House }
 
     public enum Way { BackKey, AllWindowsClose, Kill }
 
@@ -34,6 +34,7 @@ public sealed class LeftInTheMiddleTests : GameTest
     [InlineData(2, Page.Tree)]
     [InlineData(2, Page.Dice)]
     [InlineData(1, Page.Tour)]
+    [InlineData(1, Page.House)]
     public void What_a_page_had_no_time_to_show_is_read_once(int week, Page page)
     {
         SetWeek(week);
@@ -45,6 +46,7 @@ public sealed class LeftInTheMiddleTests : GameTest
             given.Clear();
             read.Clear();
             Hub.claimRewardStopAction += Note;
+            Main.powerSavingObject?.wakeUp();
             Begin(page);
             Assert.NotEmpty(given);
             Play(0.3);
@@ -114,6 +116,22 @@ public sealed class LeftInTheMiddleTests : GameTest
                 Tap(tour.diceNode.btn);
                 PlayUntil(() => tour.status == TourUI.TourNodeStatus.PrepareOver);
                 break;
+            case Page.House:
+                Hub.addResource(Resource.LGPoint, 1e12);
+                var house = Hub.houseDataRoot.currentHouseData!;
+                for (; house.currentPartLevel + 1 == house.totalPartLevel || house.getStageRewardByLevel(house.currentPartLevel + 1) is not { status: HouseStageDataStatus.Normal };
+                    house = Hub.houseDataRoot.currentHouseData!)
+                {
+                    Hub.upgradeHousePart(house, house.partList.Last(CanGrow), 1);
+                    if (Hub.canPassHouse(house))
+                        Hub.passHouse(house);
+                }
+
+                var parts = Open(new HouseWindow()).viewNode.list;
+                Tap(((TourUI.HousePartCellNode)parts.GetItem(house.partList.FindIndex(CanGrow))!).node.btn);
+                break;
+
+                static bool CanGrow(HousePartData part) => part is { isMaxLevel: false, needRecover: false };
         }
     }
 

@@ -104,7 +104,7 @@ public partial class EducationData
 
     public TourData? getCurTourData() => tourDataRoot.dataList.Find(static cell => cell.status == TourStatus.Stay);
 
-    /// <summary>Shields above the limit become dice.</summary>
+    /// <summary>Shields above the limit become dice, and are shown as such.</summary>
     public void claimTourReward(TourDiceResult result)
     {
         var cell = result.tourData!;
@@ -115,12 +115,23 @@ public partial class EducationData
             ? (int)Math.Max(0, shields + totalShield - limit)
             : 0;
 
+        if (spare > 0)
+        {
+            reward.removeAll(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Shield });
+            if (shields > spare)
+                reward.addResource(Resource.Shield, shields - spare);
+        }
+
         claimReward(reward, RewardChannel.Tour, temp: true);
+        if (spare > 0)
+        {
+            addEnergyCount(Energy.Tour, spare);
+            reward.addResource(Resource.Dice, spare);
+        }
+
         tourDiceRewardEvent?.Invoke(cell, reward);
         if (shields > spare && accountData?.userId is { } userId)
             HttpUtils.Instance?.allInteractSetRequest.request("shield", shields - spare, AddToInteraction, userId);
-        if (spare > 0)
-            addEnergyCount(Energy.Tour, spare);
     }
 
     public void reloadTourDiceRedPoint(int prevCount, int newCount)
