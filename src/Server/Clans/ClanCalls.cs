@@ -101,7 +101,9 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
         Clans.MemberOf(connection, user) is { } other && other.Clan == own.Clan
             ? other : throw new Refusal(ClanErrorCode.ClanMemQuitClan);
 
-    /// <summary>Recommends clans with free places, the most recently active first.</summary>
+    /// <summary>
+    /// Recommends clans with free places. Of those that were active within a day, the most experienced come first: new guests can found any number.
+    /// </summary>
     private async Task<ClanSearchResp> Search(Call call, ClanSearchReq request)
     {
         var week = await calendar.Week(call);
@@ -111,10 +113,11 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
                 ? [request.Data?.Id ?? 0]
                 : connection.Rows(
                     """
-                    SELECT clan FROM clanMembers JOIN users ON users.id = user GROUP BY clan HAVING count(*) < ?1
-                    ORDER BY max(max(lastLogin, lastActivity)) DESC, clan LIMIT ?2
+                    SELECT clan, max(max(lastLogin, lastActivity)) AS active
+                    FROM clanMembers JOIN users ON users.id = user JOIN clans ON clans.id = clan GROUP BY clan HAVING count(*) < ?1
+                    ORDER BY active > ?3 DESC, clans.exp DESC, active DESC, clan LIMIT ?2
                     """,
-                    row => row.GetInt32(0), request.Type == ClanSearchType.All ? int.MaxValue : Clan.MaxCount, MostFound);
+                    row => row.GetInt32(0), request.Type == ClanSearchType.All ? int.MaxValue : Clan.MaxCount, MostFound, call.Seconds - 86400);
             var found = ids.Select(id => Clans.Find(connection, id)).OfType<ClanRow>();
             return new ClanSearchResp { Datas = { found.Select(clan => records.FromOutside(connection, clan, week.Number, call.User)) } };
         });

@@ -39,6 +39,21 @@ public sealed class ClanServerTests : GameTest
     }
 
     [Fact]
+    public void Fifty_guests_keep_nobody_from_finding_and_joining_a_clan()
+    {
+        var (leader, player) = (Caller(), Caller());
+        var clan = leader.Found("Tea House");
+        leader.Count(clan, Clan.ExpKey, 5);
+        Time.MoveClock(TimeSpan.FromSeconds(1));
+        Assert.Equal(30, Callers(50).Count(guest => guest.Apply(clan) == 0));
+        foreach (var (place, guest) in Callers(50).Index())
+            guest.Found($"{place}");
+
+        Assert.Equal(clan, player.Search(ClanSearchType.Recommend)[0].Id);
+        Assert.Equal((0, 0), (player.Apply(clan), leader.Reply(clan, player.Id)));
+    }
+
+    [Fact]
     public void The_lead_passes_to_an_elder_then_to_the_oldest_and_the_last_one_out_frees_the_name()
     {
         var (leader, oldest, young, elder) = (Caller(), Caller(), Caller(), Caller());
