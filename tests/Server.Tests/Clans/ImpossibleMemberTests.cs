@@ -17,7 +17,7 @@ public sealed partial class ImpossibleMemberTests : ClanMemberTest
         var game = GameOf(new Player(World.Running.Address, "") { Id = UserId, Token = HttpConfig.userToken! });
         honest.Save(game);
         var card = JsonParse.SerializeObject(Hub.getRankPlayerStatMessage());
-        foreach (var number in (string[])["2147483647", "-2147483648", "1e308", "7"])
+        foreach (var number in (string[])["7", "1e308", "-2147483648", "2147483647"])
         {
             cheat.Save(game.Select(part => (part.Table, part.Table == "hero" ? part.Json : Numbers().Replace(part.Json, number))));
             var last = Own.model;
@@ -35,6 +35,10 @@ public sealed partial class ImpossibleMemberTests : ClanMemberTest
                 Numbers().Replace(card, number)));
             Look(new FriendInfoWindow(new FriendModel { UserId = cheat.Id, UserName = member.Name, Infos = { member.Infos } }));
         }
+
+        Tap(Open(new EquipmentSuitUseWindow()).viewNode.list.Children.OfType<EquipmentUI.EquipmentSuitUseCellNode>().ElementAt(1).useBtn);
+        Assert.Equal(cheat.Id, Fight.hero!.tryUseSuitUserId);
+        Play(3);
     }
 
     private static void Look(Engine.UI.Window window)
