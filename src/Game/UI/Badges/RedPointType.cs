@@ -8,4 +8,7 @@ public static class RedPointType
     public const int New = 2;
     public const int upgrade = 3;
     public const int Max = 3;
+
+    /// <summary>Not a mark of its own: the red dot stands for something free, which waits for the player.</summary>
+    public const int Free = 4;
 }
