@@ -60,6 +60,22 @@ public sealed class BattlePassTests : GameTest
     }
 
     [Fact]
+    public void What_sells_something_of_a_season_closes_with_it()
+    {
+        EnterInWeek(1);
+        Hub.testResetBp();
+        Open(new BPLevelPurchaseWindow());
+        Hub.testResetBp();
+        PlayUntil(() => Top == null);
+
+        Skip(TimeSpan.FromSeconds(Pass.RemainTime - 100)); // in the last week he is asked first
+        Tap(Open(new BattlePassPurchaseWindow()).viewNode.btn);
+        Open<SimpleAlertWindow>();
+        Hub.testResetBp();
+        PlayUntil(() => Top == null);
+    }
+
+    [Fact]
     public void A_stage_pass_opens_at_its_stage_with_the_rows_that_are_behind_the_player()
     {
         EnterAs(SamplePlayer.Mid);

@@ -280,6 +280,18 @@ public sealed class FriendGameTests : GameTest
         Assert.Equal(Hub.playerData.showName, Assert.Single(inviter.Get().ReplyAdd).UserName);
     }
 
+    [Fact]
+    public void News_reaches_the_open_window_though_that_pauses_the_battle()
+    {
+        var friend = LaunchWithFriend();
+        Hub.setAutoPauseSetting(true);
+        OpenFriends();
+        Play(1);
+        friend.Part(UserId);
+        Play(8);
+        Assert.Equal((true, 0), (Main.paused, Hub.friendData.Friends.Count));
+    }
+
     private static UIObject GiveButton() => ((EquipmentUI.StickerApplyMsgCellNode)Open(new StickerApplyMsgWindow(Sticker))
         .viewNode.list.GetItem(0)!).btn;
 

@@ -34,8 +34,8 @@ public sealed class ClosedInTrialTests : GameTest
         Fight.recordParameters();
 
         ComeBack();
+        Assert.Equal(before, Own); // before anything else opens, such as the event where they count
         var question = Open<SimpleAlertWindow>();
-        Assert.Equal(before, Own);
         Tap(goesOn ? question.ConfirmButton : question.CancelButton);
         PlayRun(() => Fight is { battleStatus: BattleStatus.WaveStay });
         Assert.Equal(goesOn, Fight.isTrialBattle);

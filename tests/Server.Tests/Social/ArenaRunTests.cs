@@ -73,8 +73,8 @@ public sealed class ArenaRunTests : GameTest
         Hub.addPvpScore(arena.getStartPvpScoreByIndex(2), arena);
         Enter();
         Skip(TimeSpan.FromDays(7));
-        Hub.rankGet(Hub.rankData);
-        PlayUntil(() => !Run.needStatPvpScore);
+        Tells("本期比拼已經收場，這一場不再計分", static () => Hub.rankGet(Hub.rankData));
+        Assert.False(Run.needStatPvpScore);
         var tickets = Tickets;
         Run.quitBattle();
         Assert.False(Open<TrialResultWindow>().passed);

@@ -111,7 +111,7 @@ public sealed partial class BattleObject
     /// <summary>The guides after a defeat start only while the player watches the road. If he was elsewhere, they try again when he is back.</summary>
     private void AdviseOnReturn() => mainNode.Scope.Fresh(nameof(AfterDefeat)).EveryFrame(_ =>
     {
-        if (mainNode is not { inBattleScene: true, inNormalBattle: true } || GuideDataHandler.Instance.IsGuiding)
+        if (!mainNode.WatchesRoad || GuideDataHandler.Instance.IsGuiding)
             return;
 
         mainNode.Scope.Drop(nameof(AfterDefeat));

@@ -28,6 +28,8 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
         ads = Scope.AddAds(AdsScene.SCENE_TRIALHD, playAdsResult);
         ads.adShow();
         Scope.On(viewNode.adsBtn.Clicked, onClickAdsBtn);
+        if (trial.trialHDData is { } data)
+            Scope.OnRunEnd(educationData, data, reloadRetryBtn);
         ShowScore();
         var panel = viewNode.rewardNode;
         panel.result.SelectedPage = reward.count > 0 ? "success" : "fail";
@@ -78,7 +80,7 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
 
     private void onClickAdsBtn()
     {
-        if (!Touchable || trial.energyAddData is not { hasRemainAdsCount: true })
+        if (!Touchable || trial.energyAddData is not { hasRemainAdsCount: true } || !CanRetryOrTell())
             return;
 
         Touchable = false;
@@ -89,8 +91,10 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
     {
         if (result)
         {
+            ads.Keep(); // he may still go back
             ChooseSuit(() =>
             {
+                ads.Use();
                 educationData.addAdsCountByEnergyData(trial.energyData!);
                 enterNextTrial();
             });

@@ -15,8 +15,7 @@ public abstract class OwnGuideTrigger : GuideTrigger
 
     protected static int BestStage => Hub.chapterData!.maxStage;
 
-    /// <summary>Whether the player sees only the battle of the main line.</summary>
-    protected static bool WatchesRoad => Main.inBattleScene && Main.inNormalBattle;
+    protected static bool WatchesRoad => Main.WatchesRoad;
 
     protected static IPopupWindow? TopWindow => PopupManager.Instance.GetTopWindow();
 

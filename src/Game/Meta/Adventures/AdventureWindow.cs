@@ -3,10 +3,18 @@ namespace Game.Meta;
 /// <summary>Base of the windows of adventures: short stories between stages. The battle waits for the answer.</summary>
 public abstract class AdventureWindow<T> : BattleWindow<T> where T : UIComponent
 {
+    private bool isBlocking;
+
     protected override void OnInit()
     {
         base.OnInit();
+        EndWithRun();
         Block(true);
+        Scope.Defer(() =>
+        {
+            if (isBlocking) // it was closed without an answer
+                Block(false);
+        });
     }
 
     /// <summary>Shows the story's own picture, if it has one.</summary>
@@ -18,6 +26,7 @@ public abstract class AdventureWindow<T> : BattleWindow<T> where T : UIComponent
 
     protected void Block(bool blocked)
     {
+        isBlocking = blocked;
         if (HasMainScreen)
             educationNode.battleBlocked = blocked;
     }

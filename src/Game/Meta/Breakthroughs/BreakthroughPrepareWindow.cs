@@ -11,6 +11,9 @@ public sealed class BreakthroughPrepareWindow : BattleWindow<BreakthroughPrepare
 
     private int curStage => educationNode.battleObject.stageObj.currentStage;
 
+    /// <summary>Also one stage below his best: a single stage is not worth a charge.</summary>
+    private bool IsAtBest => curStage >= educationData.chapterData!.maxStage - 1;
+
     private UnlockSystemData UpgradeUnlock => educationData.unlockSystemDataRoot.breakthroughUpgradeUnlockData;
 
     protected override void OnInit()
@@ -34,9 +37,9 @@ public sealed class BreakthroughPrepareWindow : BattleWindow<BreakthroughPrepare
 
     private void reloadView()
     {
-        var aimStage = educationData.GetBreakthroughAim(curStage);
-        viewNode.isAtBest.SelectedIndex = aimStage > curStage ? 0 : 1;
-        viewNode.btn.Greyed = aimStage <= curStage;
+        var aimStage = IsAtBest ? curStage : educationData.GetBreakthroughAim(curStage);
+        viewNode.isAtBest.SelectedIndex = IsAtBest ? 1 : 0;
+        viewNode.btn.Greyed = IsAtBest;
         viewNode.stageLabel.Text = LocalizedUtils.Format("{0}关", curStage + 1);
         viewNode.aimStageLabel.Text = LocalizedUtils.Format("{0}关", aimStage + 1);
         educationData.previewBreakthroughReward(curStage, aimStage).ShowInRow(viewNode.rewardList);
@@ -55,7 +58,7 @@ public sealed class BreakthroughPrepareWindow : BattleWindow<BreakthroughPrepare
 
         if (!educationData.breakthroughData.energyData.basic.isCountEnough())
             showEnergyNotEnoughNotice();
-        else if (curStage >= educationData.chapterData!.maxStage - 1)
+        else if (IsAtBest)
             Toast.Show("已达到最大关卡");
         else
         {

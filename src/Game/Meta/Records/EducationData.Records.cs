@@ -57,7 +57,12 @@ public partial class EducationData
 
     public void saveRecord() => addCacheData("record");
 
-    private void startRecord() => _saveRecordCacheCount = 0;
+    private void startRecord()
+    {
+        _saveRecordCacheCount = 0;
+        foreach (var record in recordDataRoot?.dataList ?? [])
+            AbilityRuleStageObject.GiveBack(this, record);
+    }
 
     private void stopRecord() => _saveRecordCacheCount = 0;
 

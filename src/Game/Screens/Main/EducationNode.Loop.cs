@@ -34,7 +34,7 @@ public partial class EducationNode
 
     public void update(float dt)
     {
-        mainData.update(dt);
+        mainData.update(Time.UnscaledDelta); // the state's timers go on while a window pauses the battle
         switch (status)
         {
             case EduGameStatus.Prepare:

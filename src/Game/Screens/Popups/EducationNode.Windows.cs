@@ -43,8 +43,11 @@ public partial class EducationNode
 
     public UnlockSystemData? resource3UnlockData => mainData.unlockSystemDataRoot.daShuData;
 
-    /// <summary>Whether neither a window nor a page covers the battle.</summary>
+    /// <summary>Whether neither a window nor a page covers the battle, be it on the road or in a trial; see <see cref="WatchesRoad"/>.</summary>
     public bool inBattleScene => PopupManager.Instance.GetTopWindow() == null && uiNode.eduTab == EduTab.None && windowCount == 0;
+
+    /// <summary>Whether the player sees only the battle of the main line.</summary>
+    public bool WatchesRoad => inBattleScene && inNormalBattle;
 
     /// <summary>Handles the back key.</summary>
     public void onClickQuitButton()

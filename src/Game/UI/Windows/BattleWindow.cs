@@ -87,6 +87,20 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
             ShowResource();
     }
 
+    /// <summary>
+    /// For a window that belongs to the run of a trial, such as an offer between two waves: it closes when the run ends. The player can give up in the
+    /// pause, which covers it when he leaves the program.
+    /// </summary>
+    protected void EndWithRun()
+    {
+        if (HasMainScreen && educationNode.battleObject is { isTrialBattle: true } battle)
+            Scope.Listen(battle, it => it.battleStopAnimeEvent += () =>
+            {
+                CheckPopup = false; // the result opens now
+                HideImmediately();
+            });
+    }
+
     /// <summary>Darkens what lies beneath the window while it opens. Beneath a second window it is dark already.</summary>
     protected void DarkenBattle()
     {

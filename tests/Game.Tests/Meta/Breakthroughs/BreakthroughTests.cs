@@ -31,7 +31,9 @@ public sealed class BreakthroughTests : GameTest
     [Fact]
     public void It_is_refused_just_below_the_best_stage_and_without_a_charge()
     {
-        var button = OpenAt(100).viewNode.btn;
+        var window = OpenAt(100);
+        Assert.Equal(("100關", 1), (window.viewNode.aimStageLabel.Text, window.viewNode.isAtBest.SelectedIndex));
+        var button = window.viewNode.btn;
         Tells("已達到最大關卡", () => Tap(button));
         Hub.costEnergy(Energy.Normal, 3, "");
         Tells("速通次數不足，達到[color=#ff6600]VIP4[/color]時可提升速通次數上限", () => Tap(button));

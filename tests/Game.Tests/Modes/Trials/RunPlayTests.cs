@@ -43,6 +43,8 @@ public sealed class RunPlayTests : GameTest
         var cells = Open<TrialAbilityStoreWindow>().viewNode.list.Children.Cast<TrialTechStoreCellNode>().ToList();
         Assert.Equal(5, cells.Count(cell => cell.obj.cost?.count > 0));
         var attack = Hero.attack;
+        Fight.hero.ins.recover(1);
+        Tells("血量是滿的，湯先留著吧", () => Tap(cells[^2].buyBtn));
         Tap(cells[^1].buyBtn);
         Assert.Equal((50 - 40, "claimed", true), (Purse(), cells[^1].status.SelectedPage, Hero.attack > attack));
         Tells("金幣不夠，再去打一場", () => Tap(cells[0].buyBtn));
@@ -91,6 +93,26 @@ public sealed class RunPlayTests : GameTest
 
         static string Picks() => string.Join(' ', Hero.techInsList.Select(tech => (tech.data.id, tech.data.level))
             .Concat(Hero.abilityInsList.Select(ability => (ability.data.id, ability.data.level))));
+    }
+
+    /// <summary>Leaving the program pauses a trial, also while it offers something.</summary>
+    [Theory]
+    [InlineData(ChapterMode.Trial3, 2)]
+    [InlineData(ChapterMode.Trial9, 1)]
+    public void Who_gives_up_during_an_offer_leaves_it_behind(int mode, int level)
+    {
+        EnterAs(SamplePlayer.Mid);
+        Enter(mode, level);
+        PlayRun(() => Top is TrialLearnWindow);
+        Open<TrialLearnWindow>();
+        Global.Instance.HandlePause(true);
+        Global.Instance.HandlePause(false);
+        Tap(Open<TrialPauseWindow>().viewNode.endBtn);
+        Tap(Open<TrialBreakAlertWindow>().viewNode.confirmBtn);
+        Open<RewardWindow>().CloseBtnEvent();
+        Open<TrialWindow>().CloseBtnEvent();
+        PlayUntil(() => Top == null && Fight is { isNormalBattle: true, battleStatus: BattleStatus.WaveStay });
+        Assert.Equal((0, false), (Main.pauseCount, Main.battleBlocked));
     }
 
     [Fact]

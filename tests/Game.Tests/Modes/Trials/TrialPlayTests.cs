@@ -171,6 +171,43 @@ public sealed class TrialPlayTests : GameTest
     }
 
     [Fact]
+    public void The_question_whether_he_gives_up_promises_what_he_then_gets()
+    {
+        SetDate(new DateTimeOffset(2027, 2, 9, 9, 0, 0, TimeSpan.Zero)); // the sword forge opens on Tuesdays
+        EnterAs(SamplePlayer.Mid);
+        var window = OpenEntrance(Hub.trial1Obj);
+        window.selectLevel(0);
+        Hub.setTrialRewardTime(GoldTrial, 2);
+        Tap(window.viewNode.enterBtn);
+        PlayUntil(() => Fight.stageObj is GoldTrialStageObject);
+        Fight.autoAttacking = true;
+        PlayUntil(() => ((GoldTrialStageObject)Fight.stageObj).curGoldReward > 0);
+        AssertPromiseIsKept();
+
+        Tap(OpenEntrance(Hub.trial5Obj).viewNode.enterBtn);
+        Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);
+        Tap(((TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.Children.Single()).btn);
+        PlayRun(() => Fight is { stageObj: HpTrialStageObject, battleStatus: BattleStatus.WaveStay });
+        var forge = (HpTrialStageObject)Fight.stageObj;
+        forge.addPvpScore(forge.hpParametersConfig.targetScore + 1, HpTrialStageObject.ScoreType.Damage, 1); // enough to win
+        AssertPromiseIsKept();
+
+        static void AssertPromiseIsKept()
+        {
+            Tap(Main.topNode2.trialPauseBtn);
+            Tap(Open<TrialPauseWindow>().viewNode.endBtn);
+            var question = Open<TrialBreakAlertWindow>();
+            var promised = question.reward.ToDictionary(static one => one.rewardId, static one => one.count);
+            Tap(question.viewNode.confirmBtn);
+            var result = Open<RewardWindow>();
+            Assert.NotEmpty(promised);
+            Assert.All(promised, one => Assert.Equal(one.Value, CountOf(result, one.Key)));
+            BackToEntrance(result).CloseBtnEvent();
+            PlayUntil(() => Top == null && Fight is { isNormalBattle: true, battleStatus: BattleStatus.WaveStay });
+        }
+    }
+
+    [Fact]
     public void A_task_points_at_the_equipment_trial()
     {
         EnterAs(SamplePlayer.Mid);

@@ -5,6 +5,7 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
 {
     private const string Suits = "suit";
     private const string Vanities = "vanity";
+    private const string Lent = "loan";
 
     /// <summary>Whether the player has turned off the hero's remarks.</summary>
     [Saved] public bool mute { get; private set; }
@@ -22,6 +23,8 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
 
     public EquipmentInstance? weaponInstance { get; private set; }
 
+    public HeroLoan? Loan { get; set; }
+
     public override void initialize()
     {
         base.initialize();
@@ -29,6 +32,7 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
         vanities = [];
         suitData = null;
         weaponInstance = null;
+        Loan = null;
     }
 
     /// <summary>Takes the first selected loadout and its weapon as the current ones.</summary>
@@ -77,6 +81,12 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
 
     public void setMute(bool mute) => this.mute = mute;
 
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setDict(Lent, Loan?.toCacheData());
+        return base.toCacheData();
+    }
+
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
@@ -87,6 +97,11 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
     {
         loadUserDataByDict(saved, Suits, suits, config.suit);
         loadUserDataByDict(saved, Vanities, vanities, config.vanitySuit);
+        if (saved.dictionaryValue(Lent) is not { } lent)
+            return;
+
+        Loan = new HeroLoan();
+        Loan.reloadByData(lent, config);
     }
 
     protected override void updateValue()

@@ -2,7 +2,7 @@ namespace Game.Battle;
 
 /// <summary>
 /// Borrowed equipment for some waves of the main journey: a good weapon from a stage, or everything that a friend wears. A new
-/// loan ends the old one. During a trial the loan is suspended.
+/// loan ends the old one. During a trial the loan is suspended; <see cref="HeroLoan"/> keeps it.
 /// </summary>
 public partial class Hero
 {
@@ -18,9 +18,6 @@ public partial class Hero
         [91] = TaskType.CQBX,
         [121] = TaskType.GMZTLB, [141] = TaskType.GMZTLB, [171] = TaskType.GMZTLB, [191] = TaskType.GMZTLB,
     };
-
-    /// <summary>Resumes the loan that a trial has suspended.</summary>
-    private Action? resumeLoan;
 
     public event Action? beginTryUseEquipmentAction;
 
@@ -61,7 +58,7 @@ public partial class Hero
             removeEquipmentInstance(own);
         addEquipmentInstance(weapon);
         enableEquipmentSuit();
-        BeginLoan(remainCount);
+        BeginLoan(new HeroLoan { Pieces = [weapon], Waves = remainCount, StageReward = tryUseEquipmentStageReward?.id ?? IC.NotFound });
     }
 
     /// <param name="byTips">Whether to tell the player.</param>
@@ -87,7 +84,7 @@ public partial class Hero
         EndLoan();
         (tryUseType, tryUseSuitData, tryUseSuitUserId, tryUseSuitUserName) = (TryUseType.Suit, suit, userId, userName);
         ChangeOutfit(ins.data.suitData, suit);
-        BeginLoan(remainCount);
+        BeginLoan(new HeroLoan { Pieces = [.. suit.equipments.Values], Waves = remainCount, LenderId = userId, LenderName = userName });
         TellOfLoan("借用装备生效", 2.5f);
     }
 
@@ -108,8 +105,11 @@ public partial class Hero
 
     private void startTryUseEquipment()
     {
-        if (isNormal)
-            mainData.tryUseEquipmentAction = tryUseEquipmentByStageRewardAction;
+        if (!isNormal)
+            return;
+
+        mainData.tryUseEquipmentAction = tryUseEquipmentByStageRewardAction;
+        ResumeLoan(); // the first battle is on the road
     }
 
     private void stopTryUseEquipment()
@@ -117,7 +117,7 @@ public partial class Hero
         if (isNormal)
             mainData.tryUseEquipmentAction = null;
         battleObject.waveOverEvent -= BattleObject_waveOverEvent;
-        beginTryUseEquipmentAction = endTryUseEquipmentAction = resumeLoan = null;
+        beginTryUseEquipmentAction = endTryUseEquipmentAction = null;
         (tryUseType, tryUseWeapon, tryUseSuitData) = (TryUseType.None, null, null);
     }
 
@@ -132,22 +132,41 @@ public partial class Hero
     {
         if (chapterData.chapterMode == ChapterMode.Normal)
         {
-            resumeLoan?.Invoke();
-            resumeLoan = null;
+            ResumeLoan();
+        }
+        else if (tryUseType != TryUseType.None)
+        {
+            var loan = mainData.heroData.Loan;
+            EndLoan();
+            Keep(loan);
+        }
+    }
+
+    private void ResumeLoan()
+    {
+        if (tryUseType != TryUseType.None || mainData.heroData.Loan is not { Pieces: [var first, ..] } loan)
+            return;
+
+        if (loan.LenderId.Length > 0)
+        {
+            tryUseSuit(HeroSuitData.Of(loan.Pieces), loan.LenderId, loan.Waves, loan.LenderName);
             return;
         }
 
-        var (waves, lender) = (tryUseWaveRemainCount, tryUseSuitUserId);
-        if (tryUseSuitData is { } suit)
-            resumeLoan = () => tryUseSuit(suit, lender!, waves, tryUseSuitUserName!);
-        else if (tryUseWeapon is { } weapon)
-            resumeLoan = () => tryUseEquipmentAction(weapon.config, waves);
-        EndLoan();
+        tryUseEquipmentStageReward = mainData.stageRewardDataRoot?.getData(loan.StageReward);
+        tryUseEquipmentAction(first.config, loan.Waves);
     }
 
-    private void BeginLoan(int waves)
+    private void Keep(HeroLoan? loan)
     {
-        tryUseWaveRemainCount = waves;
+        mainData.heroData.Loan = loan;
+        mainData.saveHero();
+    }
+
+    private void BeginLoan(HeroLoan loan)
+    {
+        Keep(loan);
+        tryUseWaveRemainCount = loan.Waves;
         mainNode.Scope.Drop(WhatNow);
         battleObject.waveOverEvent += BattleObject_waveOverEvent;
         beginTryUseEquipmentAction?.Invoke();
@@ -155,6 +174,7 @@ public partial class Hero
 
     private void FinishLoan()
     {
+        Keep(null);
         battleObject.waveOverEvent -= BattleObject_waveOverEvent;
         endTryUseEquipmentAction?.Invoke();
     }
@@ -169,7 +189,11 @@ public partial class Hero
     private void BattleObject_waveOverEvent()
     {
         if (--tryUseWaveRemainCount > 0)
+        {
+            mainData.heroData.Loan?.Waves = tryUseWaveRemainCount;
+            mainData.saveHero();
             return;
+        }
 
         if (tryUseType == TryUseType.Suit)
             endTryUseSuit();
@@ -185,8 +209,8 @@ public partial class Hero
 
         mainNode.Scope.Fresh(WhatNow).EveryFrame(_ =>
         {
-            if (!mainNode.inBattleScene)
-                return; // waits until no other window or page is open
+            if (!mainNode.WatchesRoad)
+                return; // he is in a window, on a page or in a trial
 
             mainNode.Scope.Drop(WhatNow);
             PopupManager.Instance.ShowWindow(new AdventureFinishWindow(

@@ -136,6 +136,8 @@ public partial class HDTrialStageObject : TrialStageObject
     public SimpleRewardListConfig getHDTrialReward() =>
         trialData.config.getTrialScoreRewardConfigByStage(currentHDTrialStage)?.reward.deepCopy() ?? [];
 
+    public override SimpleRewardListConfig PreviewGivingUp() => getHDTrialReward();
+
     public override void afterClaimReward(bool passed)
     {
         base.afterClaimReward(passed);

@@ -11,6 +11,8 @@ public abstract class OpponentsStageObject : BookRuleStageObject
 
     public override float waveOverAnimeLength => 1.5f;
 
+    protected override bool WinsByGivingUp => true;
+
     protected EducationBattleUINode Hud => mainNode.battleUINode;
 
     public override void updateStageResourceRate() => (rewardGold, rewardHonor, StageResourceRewardRate) = (0, 0, 0);

@@ -19,6 +19,8 @@ public abstract class PointsStageObject : OpponentsStageObject
 
     protected abstract UIObject ScoreLabel { get; }
 
+    protected override bool WinsByGivingUp => checkSuccess();
+
     public abstract bool checkSuccess();
 
     public override void stop()

@@ -5,6 +5,9 @@ namespace Game.Battle;
 /// </summary>
 public partial class PvpTrialStageObject
 {
+    /// <summary>Source text for a run that outlasts its period.</summary>
+    public const string PeriodOver = "本期比拼已经结束，这一场不再计分";
+
     /// <summary>The score that the label shows. It is behind the real one while points fly to the label.</summary>
     private double _uiDisplayScore;
 
@@ -130,15 +133,23 @@ public partial class PvpTrialStageObject
         (currentPvpScore, _uiDisplayScore, _currentDisplayPvpScore) = (0, 0, 0);
 
         // A run that is taken up again may belong to a theme that has ended meanwhile.
-        needStatPvpScore = mainData.IsCurrentArena(trialDataRoot);
+        needStatPvpScore = true;
+        if (!mainData.IsCurrentArena(trialDataRoot))
+            EndScore();
         Hud.pvpProgressNode.reload(mainNode, trialDataRoot, uiDisplayScore, trialDataRoot.pvpScore);
         updateUIScore();
     }
 
     private void rankRefreshAction(RankData rankData)
     {
-        if (rankData == mainData.rankData)
-            needStatPvpScore = false;
+        if (rankData == mainData.rankData && needStatPvpScore)
+            EndScore();
+    }
+
+    private void EndScore()
+    {
+        needStatPvpScore = false;
+        Toast.Show(PeriodOver);
     }
 
     protected override void addUIScore(double cnt)

@@ -10,6 +10,9 @@ public partial class TrialStageObject
 
     public bool threeReward { get; protected set; }
 
+    /// <summary>Whether a run that the player gives up now counts as won.</summary>
+    protected virtual bool WinsByGivingUp => false;
+
     public void startResource()
     {
         energy = trialData.energy;
@@ -80,6 +83,16 @@ public partial class TrialStageObject
             if (list.rewardList.getRandomOne() is { } one)
                 reward.rewardList.Add(one);
         }
+    }
+
+    /// <summary>What the player keeps if he gives up now, without the bonuses that only the result adds.</summary>
+    public virtual SimpleRewardListConfig PreviewGivingUp()
+    {
+        SimpleRewardListConfig kept = [];
+        for (var i = 0; i < rewardTime; i++)
+            kept.add(getReward(WinsByGivingUp, preview: true));
+        kept.merge();
+        return kept;
     }
 
     public virtual SimpleRewardListConfig getDisplayReward(SimpleRewardListConfig config) => config.shadowCopy();

@@ -75,7 +75,8 @@ public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapter
         if (root.pvpTierCon is not { } tier)
             return;
 
-        panel.titleLabel.Text = tier.next == null ? LocalizedUtils.StringForKey("已达到最高段位，继续挑战自我吧～")
+        panel.titleLabel.Text = !Run.needStatPvpScore ? LocalizedUtils.StringForKey(PvpTrialStageObject.PeriodOver)
+            : tier.next == null ? LocalizedUtils.StringForKey("已达到最高段位，继续挑战自我吧～")
             : passed ? LocalizedUtils.Format("达到{0}分,进入{1}", tier.min, LocalizedUtils.StringForKey(tier.name))
             : LocalizedUtils.StringForKey("未能进入下个段位，再接再厉~");
         panel.progressNode.reload(educationNode, root, Run.totalPvpScore, root.pvpScore);

@@ -42,17 +42,23 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
         retryBtn.isEnough.SelectedIndex = Tickets > 0 ? 1 : 0;
     }
 
+    protected bool CanRetryOrTell()
+    {
+        if (CanRetry)
+            return true;
+
+        Toast.Show("当前副本不开放");
+        reloadRetryBtn();
+        return false;
+    }
+
     private void onClickRetryBtn()
     {
         if (!Touchable)
             return;
 
-        if (!CanRetry)
-        {
-            Toast.Show("当前副本不开放");
-            reloadRetryBtn();
+        if (!CanRetryOrTell())
             return;
-        }
 
         if (Tickets < 1)
         {
@@ -71,6 +77,14 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
     protected virtual void ChooseSuit(Action payAndGo)
     {
         Touchable = false;
-        educationNode.tryShowTrialSuitChoose(stageObj!.trialData, _ => payAndGo(), () => Touchable = true);
+        educationNode.tryShowTrialSuitChoose(stageObj!.trialData, _ => Go(), () => Touchable = true);
+
+        void Go()
+        {
+            if (CanRetryOrTell())
+                payAndGo();
+            else
+                Touchable = true;
+        }
     }
 }

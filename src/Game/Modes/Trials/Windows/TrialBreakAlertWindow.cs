@@ -19,8 +19,7 @@ public sealed class TrialBreakAlertWindow(Action callBack) : BattleWindow<TrialB
             viewNode.contentLabel.Text = LocalizedUtils.StringForKey(stage is PvpTrialStageObject or HDTrialStageObject
                 ? "这将结束本次挑战，无法继续提升得分和排名，确定要退出吗？"
                 : "这将结束试炼旅程，无法获得完整奖励，确定退出试炼吗？");
-            var kept = stage is HDTrialStageObject hd ? hd.getHDTrialReward() : stage.getReward(passed: false, preview: true);
-            reward = [.. kept.WithoutPvpScore];
+            reward = [.. stage.PreviewGivingUp().WithoutPvpScore];
         }
 
         viewNode.rewardList.FillRewards(reward);

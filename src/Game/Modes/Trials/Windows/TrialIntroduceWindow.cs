@@ -27,6 +27,7 @@ public sealed class TrialIntroduceWindow(string place, string title, string desc
     protected override void OnInit()
     {
         base.OnInit();
+        EndWithRun();
         HadPopupAni = false;
         (viewNode.placePicture.Url, viewNode.guestPicture.Url) = (place, guest);
         viewNode.titleLabel.Text = title;

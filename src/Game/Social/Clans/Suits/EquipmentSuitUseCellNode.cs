@@ -73,15 +73,8 @@ public partial class EquipmentSuitUseCellNode
 
     private void Borrow()
     {
-        var suit = new HeroSuitData();
-        foreach (var piece in instances)
-        {
-            piece.unequip(); // it may still belong to yesterday's loan
-            suit.addEquipment(piece.config.type, piece);
-        }
-
         educationData.clanData.setSuitUse(model.UserId);
-        Wearer.tryUseSuit(suit, model.UserId, LoanWaves, model.Name);
+        Wearer.tryUseSuit(HeroSuitData.Of(instances), model.UserId, LoanWaves, model.Name);
         educationData.saveClan();
         Toast.Show(LocalizedUtils.Format("已成功借用{0}的装备", StringConvert.colorString(model.ShownName, "#ffaa00")));
         suitUseCallback?.Invoke();

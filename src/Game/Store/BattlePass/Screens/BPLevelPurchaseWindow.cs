@@ -26,6 +26,7 @@ public sealed class BPLevelPurchaseWindow : BattleWindow<BPLevelPurchaseMainNode
         viewNode.rewardList.FillRewards(next == null ? [] : Pass.Tracks().Where(Pass.Owns).SelectMany(next.RewardOn));
         Scope.BindResource(Resource.Gem, () => viewNode.btn.Text = PriceText(Cost, educationData));
         viewNode.btn.Clicked.Add(onClickBtn);
+        Scope.Listen(Pass, it => it.startAction += CloseBtnEvent); // this level was one of the old season
     }
 
     private void onClickBtn()

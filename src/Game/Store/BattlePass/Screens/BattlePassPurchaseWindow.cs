@@ -24,6 +24,7 @@ public sealed class BattlePassPurchaseWindow() : TrackPurchaseWindow(RewardTrack
     {
         base.OnInit();
         Scope.EverySecond(ShowTimeLeft);
+        Scope.Listen(Pass, it => it.startAction += CloseBtnEvent);
     }
 
     protected override void onClickPurchaseBtn()
@@ -35,8 +36,10 @@ public sealed class BattlePassPurchaseWindow() : TrackPurchaseWindow(RewardTrack
         }
 
         var left = StringConvert.colorString(DateTimeFormatter.Default1Unit.GetFormatString(Pass.RemainTime));
-        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
-            LocalizedUtils.StringForKey("提示"), LocalizedUtils.Format("本期江湖令将于{0}后结束，是否确认购买？", left), base.onClickPurchaseBtn, null));
+        var question = new SimpleAlertWindow(
+            LocalizedUtils.StringForKey("提示"), LocalizedUtils.Format("本期江湖令将于{0}后结束，是否确认购买？", left), base.onClickPurchaseBtn, null);
+        Scope.Fresh("question").Defer(question.HideImmediately);
+        PopupManager.Instance.ShowWindow(question);
     }
 
     private void ShowTimeLeft()

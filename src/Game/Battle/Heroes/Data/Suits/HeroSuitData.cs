@@ -21,6 +21,19 @@ public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
 
     public bool needAutoEquipRedPoint { get; set; }
 
+    /// <summary>A loadout of somebody else's pieces.</summary>
+    public static HeroSuitData Of(IEnumerable<EquipmentInstance> pieces)
+    {
+        var suit = new HeroSuitData();
+        foreach (var piece in pieces)
+        {
+            piece.unequip(); // it may still belong to an earlier loan
+            suit.addEquipment(piece.config.type, piece);
+        }
+
+        return suit;
+    }
+
     public override void initialize()
     {
         base.initialize();

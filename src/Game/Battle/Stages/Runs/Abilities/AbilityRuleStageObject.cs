@@ -19,7 +19,8 @@ public partial class AbilityRuleStageObject : RunStageObject
     public Dictionary<int, TrialRoomRewardConfig> roomReward { get; } = [];
 
     /// <summary>
-    /// Returns the player's own gold and levels after the program has ended during a run. The run itself can still be continued.
+    /// Returns the player's own gold and levels after the program has ended during a run, or under its result. This has to come before he can
+    /// earn or spend more of them. The run itself can still be continued.
     /// </summary>
     public static void GiveBack(EducationData hub, RecordData record)
     {

@@ -19,6 +19,12 @@ public abstract class TrialChoiceWindow<T, TView>(Action<IBattleWindow>? callBac
         Leave();
     }
 
+    protected override void OnInit()
+    {
+        base.OnInit();
+        EndWithRun();
+    }
+
     protected override void DoShowAnimation()
     {
         BackgroundAlpha = 0.9f;

@@ -12,6 +12,7 @@ public abstract class TrialLearnedWindow<TPick> : BattleWindow<TrialTechBookInfo
     protected override void OnInit()
     {
         base.OnInit();
+        EndWithRun();
         if (hero is not { } fighter)
             return;
 

@@ -17,6 +17,7 @@ public sealed class TrialTechAdventureWindow(List<TechData> techList, Action? ca
     protected override void OnInit()
     {
         base.OnInit();
+        EndWithRun();
         viewNode.btn.Clicked.Add(CloseBtnEvent);
         viewNode.list.Fill(techList, static (TrialTechAdventureCellNode cell, TechData tech) =>
         {
@@ -40,6 +41,7 @@ public sealed class TrialTechRewardWindow(List<TechData> techList, Action? callB
     protected override void OnInit()
     {
         base.OnInit();
+        EndWithRun();
         viewNode.btn.Clicked.Add(CloseBtnEvent);
         viewNode.list.Fill(techList, static (TrialTechRewardCellNode cell, TechData tech) =>
         {

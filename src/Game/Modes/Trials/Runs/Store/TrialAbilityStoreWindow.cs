@@ -25,6 +25,7 @@ public sealed class TrialAbilityStoreWindow(Action<IBattleWindow>? callback) : B
     protected override void OnInit()
     {
         base.OnInit();
+        EndWithRun();
         viewNode.btn.Clicked.Add(CloseBtnEvent);
         viewNode.titleLabel.Text = LocalizedUtils.StringForKey("选择商品购买！");
         viewNode.list.Fill(
