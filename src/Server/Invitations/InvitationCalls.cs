@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Game.Net;
 using Game.Social;
 
 namespace Server;
@@ -20,7 +21,7 @@ internal sealed class InvitationCalls(ServerDatabase database, Profiles profiles
         });
         calls.Add<InviteCodeUpdateReq, InviteCodeUpdateResp>("inviteCode/update", async (call, request) =>
         {
-            var name = string.Concat(request.Name.EnumerateRunes().Take(LongestName));
+            var name = AccountRules.IsBlank(request.Name) ? "" : string.Concat(request.Name.EnumerateRunes().Take(LongestName));
             await After(call, request.Key, connection =>
                 connection.Run("UPDATE inviteCodes SET name = ?3 WHERE event = ?1 AND user = ?2", request.Key, call.User, name));
             return new InviteCodeUpdateResp();
@@ -33,6 +34,8 @@ internal sealed class InvitationCalls(ServerDatabase database, Profiles profiles
             ?? throw new Refusal(InviteRefusal.UnknownCode);
         if (inviter == user)
             throw new Refusal(InviteRefusal.OwnCode);
+        if (Inviters(connection, key, user).Contains(inviter))
+            return; // the game hasn't received the answer
         if (Invitees(connection, key, inviter).Count >= CallDataRoot.InviteCodeSetLimit)
             throw new Refusal(InviteRefusal.CodeFull);
         if (Inviters(connection, key, user).Count >= CallDataRoot.InviteCodeGetLimit)

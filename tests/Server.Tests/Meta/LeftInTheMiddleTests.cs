@@ -19,7 +19,7 @@ public sealed class LeftInTheMiddleTests : GameTest
 
     private static HDData Caskets => Hub.hdDataRoot!.getData(2)!;
 
-    public enum Page { Boxes, Chest, Lots, Bingo, Casket, Cracker, Coins, Tree, Dice, Tour, House }
+    public enum Page { Boxes, Chest, Lots, Bingo, Casket, Cracker, Coins, Tree, Dice, Tour, House, Run }
 
     public enum Way { BackKey, AllWindowsClose, Kill }
 
@@ -35,6 +35,7 @@ public sealed class LeftInTheMiddleTests : GameTest
     [InlineData(2, Page.Dice)]
     [InlineData(1, Page.Tour)]
     [InlineData(1, Page.House)]
+    [InlineData(1, Page.Run)]
     public void What_a_page_had_no_time_to_show_is_read_once(int week, Page page)
     {
         SetWeek(week);
@@ -58,7 +59,7 @@ public sealed class LeftInTheMiddleTests : GameTest
         }
     }
 
-    private static void Begin(Page page)
+    private void Begin(Page page)
     {
         switch (page)
         {
@@ -131,6 +132,14 @@ public sealed class LeftInTheMiddleTests : GameTest
                 Tap(((TourUI.HousePartCellNode)parts.GetItem(house.partList.FindIndex(CanGrow))!).node.btn);
                 break;
 
+            case Page.Run:
+                Fight.pauseBattleCount = 0;
+                Hub.addEnergyCount(Energy.ChipTrial, 5, "");
+                Tap(Open(new ChipTrialWindow(Trial20DataHandler.Instance.dataRoot)).viewNode.enterBtn);
+                PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+                PlayRun(() => given.Count > 0);
+                break;
+
                 static bool CanGrow(HousePartData part) => part is { isMaxLevel: false, needRecover: false };
         }
     }
@@ -165,6 +174,12 @@ public sealed class LeftInTheMiddleTests : GameTest
                 Play(1);
                 rewards.CloseBtnEvent();
             }
+            else if (Top is ChipTrialResultWindow { viewNode.Touchable: true } result)
+            {
+                foreach (var one in result.reward)
+                    Add(read, one);
+                result.CloseBtnEvent();
+            }
             else if (Top != null)
             {
                 Press(Key.Escape);
@@ -184,7 +199,7 @@ public sealed class LeftInTheMiddleTests : GameTest
 
     private static void Add(Dictionary<string, double> sums, SimpleRewardConfig one)
     {
-        if (one.toCacheData().Key is { Length: > 0 } key) // others are drawings among the rewards
+        if (one.rewardType != SimpleRewardType.Chest && one.toCacheData().Key is { Length: > 0 } key) // of a letter, the stickers count
             sums[key] = Math.Round(sums.GetValueOrDefault(key) + one.count, 3);
     }
 

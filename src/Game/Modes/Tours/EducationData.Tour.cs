@@ -6,7 +6,6 @@ namespace Game.State;
 public partial class EducationData
 {
     private const int SilverStep = 10;
-    private const int AddToInteraction = 2;
 
     /// <summary>Raised with the reward that a cell has paid, or that an open raid or ruin can bring.</summary>
     public event Action<TourData, SimpleRewardListConfig>? tourDiceRewardEvent;
@@ -130,8 +129,7 @@ public partial class EducationData
         }
 
         tourDiceRewardEvent?.Invoke(cell, reward);
-        if (shields > spare && accountData?.userId is { } userId)
-            HttpUtils.Instance?.allInteractSetRequest.request("shield", shields - spare, AddToInteraction, userId);
+        friends.ShareShields();
     }
 
     public void reloadTourDiceRedPoint(int prevCount, int newCount)

@@ -92,6 +92,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
 
         delay = 0;
         RefreshUnlock();
+        AcknowledgeAll();
 
         // The event of an overdue board has closed, so the player can no longer take part in it. If the machine slept until the next run,
         // that has already reset the board, and only the reward is missing.
@@ -182,7 +183,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
             board.isUnlock = IsOpen(board);
     }
 
-    private List<TBoard> At(int status) => [.. Boards().Where(board => board.prev.status == status)];
+    private List<TBoard> At(RankSelfDataStatus status) => [.. Boards().Where(board => board.prev.status == status)];
 
     private List<TKey> Keys(Func<TBoard, bool> which) => [.. Boards().Where(which).Select(KeyOf)];
 
