@@ -7,6 +7,9 @@ public sealed class LateVisitTests : VisitTest
     /// <summary>Of the events' calendar. WEEK=3 visits another.</summary>
     private static readonly int Week = int.TryParse(Environment.GetEnvironmentVariable("WEEK"), out var week) ? week : 1;
 
+    private readonly Ledger ledger = new("Server.Tests/Visits/late.txt");
+    private readonly List<string> faults = [];
+
     [Fact]
     public void Every_tab_and_every_event_of_a_week_opens() => Visit(() =>
     {
@@ -29,6 +32,10 @@ public sealed class LateVisitTests : VisitTest
             TurnPages($"event {entry.Data.redPointKey}", Top!.Content!);
             Popups.HideAllWindow();
         }
+
+        if (Week == 1)
+            ledger.Compare();
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     });
 
     /// <summary>Taps each tab within the view, also those that come to light by it.</summary>
@@ -39,6 +46,8 @@ public sealed class LateVisitTests : VisitTest
         {
             Play(1);
             Look($"{place} {page}");
+            ledger.Look($"{place} {page}", view);
+            faults.AddRange(Faults(view).Select(fault => $"{place} {page}: {fault}"));
             var tabs = UIRoot.VisibleIn(view).OfType<Button>().Where(static button => button.Mode == ButtonMode.Radio).ToList();
             seen.UnionWith(tabs.Where(static tab => tab.Selected));
             if (tabs.Find(tab => !seen.Contains(tab)) is not { } next)
@@ -48,4 +57,56 @@ public sealed class LateVisitTests : VisitTest
             Tap(next);
         }
     }
+
+    private static IEnumerable<string> Faults(UIComponent view)
+    {
+        foreach (var thing in UIRoot.VisibleIn(view))
+        {
+            if (thing is UIList { ItemCount: 0, Scroll: not null } list && !WaitsForOthers(PathOf(list)))
+                yield return $"{PathOf(list)} is empty";
+            if (thing is not Button button || !IsMeantForTaps(button))
+                continue;
+
+            if (!UIRoot.Instance.IsInReach(button))
+                yield return $"a tap on {PathOf(button)} reaches {PathOf(UIRoot.Instance.ElementAt(button.ToRoot(button.Size / 2)))}";
+            else if (!Answers(button))
+                yield return $"{PathOf(button)} does nothing";
+        }
+    }
+
+    /// <summary>Whether it lists clans, or players with a score.</summary>
+    private static bool WaitsForOthers(string list) => list.Contains("clanNode", StringComparison.Ordinal) || list.Contains("Rank", StringComparison.Ordinal);
+
+    /// <summary>Whether it is no picture of a button, and its middle is on the screen and not scrolled out of its list.</summary>
+    private static bool IsMeantForTaps(Button button)
+    {
+        var middle = button.ToRoot(button.Size / 2);
+        for (UIObject? around = button; around != null; around = around.Parent)
+        {
+            var corner = around.ToRoot(default);
+            var end = around.ToRoot(around.Size);
+            if (!around.Touchable || (around is UIRoot or UIComponent { Scroll: not null }
+                && (middle.X < corner.X || middle.Y < corner.Y || middle.X > end.X || middle.Y > end.Y)))
+                return false;
+        }
+
+        return true;
+    }
+
+    private static bool Answers(Button button)
+    {
+        if (button.Mode != ButtonMode.Plain)
+            return true;
+
+        for (UIObject? around = button; around != null; around = around.Parent)
+        {
+            if (around.Clicked.HasHandlers || around.TouchBegan.HasHandlers || around.TouchEnded.HasHandlers || around.Parent is UIList { HearsItems: true })
+                return true;
+        }
+
+        return false;
+    }
+
+    private static string PathOf(UIObject? thing) => thing == null ? "nothing"
+        : $"{(thing.Parent is { } parent and not (UIRoot or Window) ? PathOf(parent) + "/" : "")}{(thing.Name.Length > 0 ? thing.Name : thing.GetType().Name)}";
 }

@@ -37,6 +37,10 @@ public sealed class MasterBoutTests : BoutTest
             .Concat(turns.Values.Where(turn => turn is { IsOver: false } && now - turn.Began > LongestAttack)
                 .Select(turn => $"{turn!.Record.Name} hangs"));
         Assert.True(!faults.Any(), string.Join("; ", faults));
+
+        var ledger = new Ledger("Game.Tests/Battle/Foes/Masters/attacks.txt");
+        ledger.Note($"{kind}", records.Values.Select(static record => $"{record.Name}: {record.Ends} times, {record.Hits} hits").Order());
+        ledger.Compare(isAll: false);
     }
 
     /// <summary>Hits foes who react to hits or to lost health once a second, down to a tenth of their health.</summary>
