@@ -9,6 +9,7 @@ internal sealed class Ledger(string file)
 {
     private const string Mark = "# ";
     private const int ShownChanges = 12;
+    private const int Around = 20;
 
     private readonly string path = Path.GetFullPath(Path.Join(AppContext.BaseDirectory, "../../../..", file));
     private readonly OrderedDictionary<string, List<string>> seen = [];
@@ -53,14 +54,28 @@ internal sealed class Ledger(string file)
             + "If all of it is meant: ACCEPT=1 ./test with the name of this test.");
     }
 
-    private static List<string> Changes(string heading, List<string> old, List<string> now)
+    private static IEnumerable<string> Changes(string heading, List<string> old, List<string> now)
     {
-        List<string> changes =
-        [
-            .. old.Except(now).Select(line => $"{heading}: no longer '{line}'"),
-            .. now.Except(old).Select(line => $"{heading}: now '{line}'"),
-        ];
-        return changes.Count > 0 || old.SequenceEqual(now) ? changes : [$"{heading}: the same lines, but {now.Count} instead of {old.Count}, or in another order"];
+        var (gone, added) = (old.Except(now).ToList(), now.Except(old).ToList());
+        for (var i = 0; i < Math.Max(gone.Count, added.Count); i++)
+        {
+            yield return $"{heading}: " + (i >= gone.Count ? $"now also '{added[i]}'"
+                : i >= added.Count ? $"no longer '{gone[i]}'" : $"{Difference(gone[i], added[i])} instead of {Difference(added[i], gone[i])}");
+        }
+
+        if (gone.Count + added.Count == 0 && !old.SequenceEqual(now))
+            yield return $"{heading}: the same lines, but {now.Count} instead of {old.Count}, or in another order";
+    }
+
+    /// <summary>What the second line has from the first to the last letter that differs, with a little around it.</summary>
+    private static string Difference(string from, string to)
+    {
+        var (start, end) = (0, 0);
+        while (start < Math.Min(from.Length, to.Length) && from[start] == to[start])
+            start++;
+        while (end < Math.Min(from.Length, to.Length) - start && from[^(end + 1)] == to[^(end + 1)])
+            end++;
+        return $"'{to[Math.Max(0, start - Around)..Math.Min(to.Length, to.Length - end + Around)]}'";
     }
 
     private OrderedDictionary<string, List<string>> Read()
