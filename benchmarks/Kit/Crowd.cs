@@ -23,7 +23,7 @@ internal sealed class Crowd
     private static readonly (double Every, Func<Member, Task> Call)[] Mix =
     [
         (15, member => member.Player.Send("pack/update", member.Save)),
-        (60, member => member.Player.Send("heart/beat", [])),
+        (5, member => member.Player.Send("heart/beat", [])),
         (60, member => member.Player.Send("rewardChannel/get", [])),
         (120, member => member.Player.Send("friend/get", [])),
         (180, member => member.Player.Send("clan/get", [])),

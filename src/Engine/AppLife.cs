@@ -54,6 +54,9 @@ public static class AppLife
             Guard.Run(CloseAsked, "closing the window");
     }
 
+    /// <summary>For a listener of <see cref="CloseAsked"/> that asks the player first. He can close the window again.</summary>
+    public static void StayOpen() => closing = false;
+
     /// <summary>Takes the time of an absence out of a frame's length, so that the first frame afterwards is as long as any other.</summary>
     internal static double WithoutAbsence(double realSeconds)
     {

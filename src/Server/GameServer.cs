@@ -61,6 +61,8 @@ public sealed class GameServer : IAsyncDisposable
 
     public int Port => new Uri(Address).Port;
 
+    internal IReadOnlyCollection<string> Calls => calls.Paths;
+
     /// <summary>Whether the database was damaged and has been replaced at the start.</summary>
     public bool FoundDamage => file.WasDamaged;
 

@@ -7,14 +7,10 @@ using Game.Net;
 if (args is ["publish", .. var words])
     return PublishCommand.Run(words);
 
+using var scratch = new ThrowAwayFolder();
+Folders.Use(scratch.Folder("profile"), packaged: null); // the server only reads content, and has no profile
 if (args is ["event", .. var order])
-{
-    return await EventCommand.Run(order, static folder =>
-    {
-        Folders.Use(folder, packaged: null);
-        return GameTables.Load();
-    }, TimeProvider.System, Console.Out);
-}
+    return await EventCommand.Run(order, GameTables.Load, TimeProvider.System, Console.Out);
 
 // `./serve [--port N] [--data DIR] [--public URL]`: the server alone, for several players.
 var port = Settings.Number("serverPort");
@@ -50,8 +46,18 @@ for (var i = 0; i < args.Length; i++)
 }
 
 data ??= UsualFolders.OfUser.Server();
-Folders.Use(data, packaged: null); // the server only reads content, and has no profile
-await using var host = await SharedServer.Join(data, GameTables.Load(), port, mode: new ServerMode(Public: proxy));
+SharedServer joined;
+try
+{
+    joined = await SharedServer.Join(data, GameTables.Load(), port, mode: new ServerMode(Public: proxy));
+}
+catch (Exception trouble) when (SharedServer.IsTroubleWithData(trouble))
+{
+    Console.Error.WriteLine(SharedServer.Explain(trouble, data));
+    return 1;
+}
+
+await using var host = joined;
 if (!host.IsHost)
 {
     Console.Error.WriteLine($"This data is served already, at {host.Address}");
@@ -60,7 +66,7 @@ if (!host.IsHost)
 
 if (proxy != null && port != 0 && new Uri(host.Address).Port != port)
 {
-    Console.Error.WriteLine($"Port {port} is taken, and the proxy would not find the server on another.");
+    Console.Error.WriteLine($"Port {port} is taken. If your own game is running, it is the one: close it, since the proxy would not find the server on another port.");
     return 1;
 }
 

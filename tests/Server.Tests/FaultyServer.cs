@@ -20,6 +20,9 @@ public enum Fault
     /// <summary>The connection ends before the answer.</summary>
     Gone,
 
+    /// <summary>The connection ends at once, and the server gets the call when the test delivers it.</summary>
+    Late,
+
     /// <summary>The connection ends after half of the answer.</summary>
     Cut,
 
@@ -27,6 +30,9 @@ public enum Fault
     Stall,
     Damage,
     DamageOnce,
+
+    /// <summary>The server gets the call twice, as some proxies do it. The second answer arrives.</summary>
+    Twice,
 }
 
 /// <summary>A proxy between the game and its server that makes one call fail until the fault is removed.</summary>
@@ -35,6 +41,7 @@ internal sealed class FaultyServer : IDisposable
     private readonly HttpListener listener = new();
     private readonly HttpClient client = new();
     private readonly ConcurrentDictionary<string, int> held = [];
+    private readonly List<Call> late = [];
     private readonly string server;
 
     public FaultyServer(string server)
@@ -64,6 +71,20 @@ internal sealed class FaultyServer : IDisposable
 
     /// <summary>The requests, such as "GET /cdn/2/texts.resource bytes=100-".</summary>
     public ConcurrentQueue<string> Asked { get; } = [];
+
+    /// <summary>Whether a call is held back, or its answer.</summary>
+    public bool IsHolding => held.GetValueOrDefault(FaultyCall ?? "") > 0;
+
+    /// <summary>The calls that wait for <see cref="Deliver"/>.</summary>
+    public int LateCalls => late.Count;
+
+    /// <summary>Brings the server a call that the game has given up, and waits for the answer.</summary>
+    public void Deliver(int which)
+    {
+        var call = late[which];
+        late.RemoveAt(which);
+        TestServer.Wait(() => Forward(call));
+    }
 
     public void Dispose()
     {
@@ -97,13 +118,18 @@ internal sealed class FaultyServer : IDisposable
         if (fault is Fault.Silence or Fault.Lost)
             await Hold(call!);
 
+        var received = await Received(request);
+        if (fault == Fault.Late)
+            late.Add(received);
+        if (fault == Fault.Twice)
+            await Forward(received);
         var (status, length, body) = fault switch
         {
             Fault.Break => (500, 0, []),
-            Fault.Gone or Fault.Lost => (200, 100, []),
+            Fault.Gone or Fault.Lost or Fault.Late => (200, 100, []),
             Fault.Refuse when call!.StartsWith("cdn/", StringComparison.Ordinal) => (403, 0, []),
             Fault.Refuse => (200, null, new BasicResp { Baseinfo = new BaseResp { Status = -7, Message = "no" } }.ToByteArray()),
-            _ => await Forward(request),
+            _ => await Forward(received),
         };
         if (fault is Fault.Damage or Fault.DamageOnce && body.Length > 0)
         {
@@ -128,20 +154,27 @@ internal sealed class FaultyServer : IDisposable
         held.AddOrUpdate(call, 0, static (_, count) => count - 1);
     }
 
-    private async Task<(int Status, long? Length, byte[] Body)> Forward(HttpListenerRequest request)
+    private static async Task<Call> Received(HttpListenerRequest request)
     {
         using var body = new MemoryStream();
         await request.InputStream.CopyToAsync(body);
-        using var message = new HttpRequestMessage(new HttpMethod(request.HttpMethod), server + request.RawUrl);
-        if (body.Length > 0)
+        return new(request.HttpMethod, request.RawUrl!, body.ToArray(), request.ContentType, request.Headers["Authorization"], request.Headers["Range"]);
+    }
+
+    private async Task<(int Status, long? Length, byte[] Body)> Forward(Call call)
+    {
+        using var message = new HttpRequestMessage(new HttpMethod(call.Method), server + call.Path);
+        if (call.Body.Length > 0)
         {
-            message.Content = new ByteArrayContent(body.ToArray());
-            message.Content.Headers.TryAddWithoutValidation("Content-Type", request.ContentType);
+            message.Content = new ByteArrayContent(call.Body);
+            message.Content.Headers.TryAddWithoutValidation("Content-Type", call.ContentType);
         }
 
-        message.Headers.TryAddWithoutValidation("Authorization", request.Headers["Authorization"]);
-        message.Headers.TryAddWithoutValidation("Range", request.Headers["Range"]);
+        message.Headers.TryAddWithoutValidation("Authorization", call.Authorization);
+        message.Headers.TryAddWithoutValidation("Range", call.Range);
         using var answer = await client.SendAsync(message);
         return ((int)answer.StatusCode, answer.Content.Headers.ContentLength, await answer.Content.ReadAsByteArrayAsync());
     }
+
+    private sealed record Call(string Method, string Path, byte[] Body, string? ContentType, string? Authorization, string? Range);
 }

@@ -106,7 +106,7 @@ public static class UIFonts
                 return Open("NotoSerifCJK", "Songti TC", "PMingLiU", "SimSun");
             case "brush":
                 // Its digits and Latin letters are thin and wide; those of the serif font go better with its strokes.
-                var face = SystemFonts.Open("ukai.ttc", 2) ?? SystemFonts.OfFamily(["Kaiti TC", "BiauKai", "DFKai-SB", "KaiTi"], isBold: false);
+                var face = SystemFonts.Open("ukai", 2) ?? SystemFonts.OfFamily(["Kaiti TC", "BiauKai", "DFKai-SB", "KaiTi"], isBold: false);
                 return face == null ? Find("serif") : new UIFont(face, null, Find("serif"));
             default:
                 return Find(UIDefaults.Font is { Length: > 0 } other && other != name ? other : "sans");
@@ -117,8 +117,8 @@ public static class UIFonts
     /// <param name="families">What macOS and Windows have in its place.</param>
     private static UIFont Open(string file, params string[] families)
     {
-        var regular = SystemFonts.Open($"{file}-Regular.ttc", TraditionalCjk);
-        var bold = SystemFonts.Open($"{file}-Bold.ttc", TraditionalCjk);
+        var regular = SystemFonts.Open($"{file}-Regular", TraditionalCjk);
+        var bold = SystemFonts.Open($"{file}-Bold", TraditionalCjk);
         if (regular == null && bold == null)
             (regular, bold) = (SystemFonts.OfFamily(families, isBold: false), SystemFonts.OfFamily(families, isBold: true));
         if (regular == null && bold == null)

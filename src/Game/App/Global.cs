@@ -94,12 +94,13 @@ public sealed partial class Global : SingletonData<Global>
 
     public void UnloadUnusedAssets(Action? callback) => controller.UnloadUnusedAssets(callback);
 
-    /// <summary>Saves everything, then ends the program.</summary>
+    /// <summary>Saves everything, then ends the program. If the disk doesn't take it, the player reads that first.</summary>
     public void quitApplication()
     {
         HandleFocus(false);
         HandlePause(true);
-        GameLoop.Quit();
+        if (!WarnsOfLoss())
+            GameLoop.Quit();
     }
 
     protected override void OnInit()

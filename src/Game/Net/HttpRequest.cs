@@ -49,6 +49,9 @@ public abstract class HttpRequest
 
     public int curRetryCount => current?.Repeats ?? 0;
 
+    /// <summary>Whether the player has not logged in again since the call was sent. If he has, its refusal says nothing about him.</summary>
+    public bool isOfThisLogin => current?.Token == HttpConfig.userToken;
+
     public HttpRequestParam requestParam { get; protected set; } = null!;
 
     public HttpResponseParam responseParam { get; protected set; } = null!;
@@ -145,7 +148,8 @@ public abstract class HttpRequest
     {
         Log.Info($"post:{url}");
         var message = new HttpRequestMessage(httpMethods, call.Address);
-        message.Headers.TryAddWithoutValidation("Authorization", $"Bearer {HttpConfig.userToken}");
+        call.Token = HttpConfig.userToken;
+        message.Headers.TryAddWithoutValidation("Authorization", $"Bearer {call.Token}");
         postByRequest(message);
         if (call.Data is { } data)
         {
@@ -208,6 +212,8 @@ public abstract class HttpRequest
         public byte[]? Data { get; set; } = data;
 
         public int Repeats { get; set; }
+
+        public string Token { get; set; } = "";
     }
 }
 

@@ -17,6 +17,9 @@ partial class EducationData
     /// <summary>The player's counters that others can read, such as the shields of his house.</summary>
     public AllInteractGetModel allInteractGetModel { get; private set; } = new();
 
+    /// <summary>Whether the server has told them since the start.</summary>
+    private bool hasInteractions;
+
     /// <summary>The subscriptions of the features, which end with the hub.</summary>
     private Scope Scope { get; } = new();
 
@@ -43,7 +46,7 @@ partial class EducationData
 
     private void startAll()
     {
-        allGetQuery = new AllGetQuery();
+        (allGetQuery, hasInteractions) = (new AllGetQuery(), false);
         var http = HttpUtils.Instance;
         OnAnswer(http?.allGetRequest, allGetRequest_RequestSuccEvent);
         OnAnswer(http?.allInteractGetRequest, request =>
@@ -59,6 +62,7 @@ partial class EducationData
         {
             if (request.answer.Data.TryGetValue(accountData?.userId ?? "", out var own))
                 allInteractGetModel = own;
+            friends.ShareShields(); // they may have changed meanwhile
         });
     }
 
@@ -74,6 +78,7 @@ partial class EducationData
     {
         foreach (var key in request.body.Data.Keys)
             sectionReaders.GetValueOrDefault(key)?.Invoke(request.answer);
-        allInteractGetModel = request.answer.InteractGetModel ?? new();
+        (allInteractGetModel, hasInteractions) = (request.answer.InteractGetModel ?? new(), true);
+        friends.ShareShields();
     }
 }

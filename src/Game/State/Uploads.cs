@@ -99,7 +99,7 @@ partial class EducationData
 
         public void Update()
         {
-            if (packStatus != PackStatus.Start || hub.accountData is { isBlock: true } || !NTPManager.Instance.isEffective)
+            if (packStatus != PackStatus.Start || hub._needStopSaveCache || hub.accountData is { isBlock: true } || !NTPManager.Instance.isEffective)
                 return;
 
             _currentPackDelay += Time.UnscaledDelta;
@@ -127,6 +127,9 @@ partial class EducationData
 
         private void PackUpdateRequest_RequestSuccEvent(HttpRequest request)
         {
+            if (!HttpUtils.Instance.packUpdateRequest.isLatest)
+                return;
+
             using var work = SavingWork.Begin();
             Log.Info(nameof(PackUpdateRequest_RequestSuccEvent));
             packStatus = PackStatus.Stop;
@@ -141,6 +144,9 @@ partial class EducationData
 
         private void PackUpdateRequest_RequestFailEvent(HttpRequest request)
         {
+            if (!HttpUtils.Instance.packUpdateRequest.isLatest)
+                return;
+
             Log.Warning(nameof(PackUpdateRequest_RequestFailEvent));
             packStatus = PackStatus.Stop;
             foreach (var (table, text) in Data.tmpDatas)

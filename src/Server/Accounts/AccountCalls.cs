@@ -152,8 +152,8 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
     {
         var user = call.User;
         var query = request.Data ?? new AccountBindQuery();
-        // An account with a name is created when it is first bound.
-        var tie = query is { ThirdParty: AccountBindType.Name, Force: false }
+        // An account with a name is created when it is first bound. If the answer is lost, he binds it again.
+        var tie = query is { ThirdParty: AccountBindType.Name, Force: false } && !database.Read(connection => IsOwn(connection, user, query.OpenId))
             ? NamedAccounts.Prepare(query.OpenId, query.Token)
             : Proven(call, query);
         return database.Write(connection =>
@@ -163,6 +163,8 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
             return new AccountBindResp { Data = new AccountBindModel { Json = JsonSerializer.Serialize(binds) } };
         });
     }
+
+    private static bool IsOwn(SqliteConnection connection, string user, string name) => NamedAccounts.Owner(connection, name) == user;
 
     /// <returns>Binds the account to a player. It is only taken away from the game that the player was shown.</returns>
     private Action<SqliteConnection, string> Proven(Call call, AccountBindQuery query)

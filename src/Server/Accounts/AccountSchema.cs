@@ -22,5 +22,6 @@ internal sealed class AccountSchema : ISchema
                 channel TEXT NOT NULL, account TEXT NOT NULL COLLATE NOCASE, day INTEGER NOT NULL, count INTEGER NOT NULL,
                 PRIMARY KEY (channel, account)) WITHOUT ROWID;
             """) { Numbered = 2 },
+        new("accounts: uploads of a session", "ALTER TABLE sessions ADD COLUMN lastUpload INTEGER NOT NULL DEFAULT 0;"),
     ];
 }

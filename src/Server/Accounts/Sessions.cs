@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
+using Game.Net;
 
 namespace Server;
 
@@ -21,9 +22,9 @@ internal sealed class Sessions(ServerDatabase database)
 
         if (!known.TryGetValue(token, out var session))
         {
+            var id = Digest(token);
             session = database.Read(connection => connection.Rows(
-                "SELECT user, replaced FROM sessions WHERE token = ?1", row =>
-                    new Session(row.GetString(0), row.GetBoolean(1)), Digest(token)).FirstOrDefault());
+                "SELECT user, replaced FROM sessions WHERE token = ?1", row => new Session(id, row.GetString(0), row.GetBoolean(1)), id).FirstOrDefault());
             if (session == null)
                 return null; // unknown ones are not remembered: anybody could fill the memory with them
 
@@ -58,6 +59,20 @@ internal sealed class Sessions(ServerDatabase database)
             if (session.User == user)
                 known.TryRemove(token, out _);
         }
+    }
+
+    /// <summary>
+    /// Whether an upload holds news. A line may deliver it after later ones, which have brought all that it holds: the game repeats every table
+    /// until it hears that the server has it. Call it in the transaction that saves the upload: another login may have come since the call.
+    /// </summary>
+    /// <param name="number">0 from a game that doesn't number its uploads.</param>
+    public static bool IsNews(SqliteConnection connection, Session session, long number)
+    {
+        if (connection.Value<long>("SELECT count(*) FROM sessions WHERE token = ?1 AND replaced = 0", session.Id) == 0)
+            throw new Refusal(SessionStatus.PlaysElsewhere);
+
+        return number == 0
+            || connection.Run("UPDATE sessions SET lastUpload = ?2 WHERE token = ?1 AND lastUpload < ?2", session.Id, number) > 0;
     }
 
     /// <summary>Time of the player's last call if the database doesn't have it yet, else 0.</summary>

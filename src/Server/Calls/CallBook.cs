@@ -12,6 +12,8 @@ internal sealed class CallBook
 
     public CallBook() => Add<AllGetReq, AllGetResp>("all/get", AllGet.Answer);
 
+    public IReadOnlyCollection<string> Paths => answerers.Keys;
+
     /// <summary>Features add their sections of "all/get" here.</summary>
     public AllGet AllGet { get; } = new();
 

@@ -10,7 +10,7 @@ public static class EventCommand
     /// <summary>The range of ids that "all" stands for. Other ids are the days, weeks and seasons of permanent features.</summary>
     private const int FirstEvent = 301, LastEvent = 342;
 
-    public static async Task<int> Run(string[] words, Func<string, GameTables> loadTables, TimeProvider clock, TextWriter output)
+    public static async Task<int> Run(string[] words, Func<GameTables> loadTables, TimeProvider clock, TextWriter output)
     {
         var rest = words.ToList();
         var data = Option(rest, "--data") ?? UsualFolders.OfUser.Server();
@@ -18,14 +18,16 @@ public static class EventCommand
             || rest is not ([] or [_, "open" or "off" or "plan"]))
             return Refuse(Usage);
 
-        var (tables, now, zone) = (loadTables(data), clock.GetUtcNow(), clock.LocalTimeZone);
+        var (tables, now, zone) = (loadTables(), clock.GetUtcNow(), clock.LocalTimeZone);
         List<int> ids = [.. tables.Schedules.Keys.Order()
             .Where(id => rest is [] or ["all", _] ? id is >= FirstEvent and <= LastEvent : rest[0] == $"{id}")];
         if (ids.Count == 0)
             return Refuse("open.json has no such window.");
 
-        Directory.CreateDirectory(data);
-        using var database = new ServerDatabase(new DatabaseFile(data, clock));
+        using var database = Open(out var trouble);
+        if (database == null)
+            return Refuse(trouble);
+
         var orders = new EventOrders(database, new Periods(database, zone), tables, zone);
         foreach (var id in rest is [] ? [] : ids)
             await (rest[1] switch { "open" => orders.Open(id, days, now), "off" => orders.Close(id), _ => orders.Plan(id) });
@@ -42,6 +44,20 @@ public static class EventCommand
         }
 
         return 0;
+
+        ServerDatabase? Open(out string trouble)
+        {
+            trouble = "";
+            try
+            {
+                return new ServerDatabase(new DatabaseFile(data, clock));
+            }
+            catch (Exception problem) when (SharedServer.IsTroubleWithData(problem))
+            {
+                trouble = SharedServer.Explain(problem, data);
+                return null;
+            }
+        }
 
         string Day(int time) => $"{TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), zone):yyyy-MM-dd HH:mm}";
 

@@ -58,8 +58,7 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
             server = await SharedServer.Join(data, tables, port, new GameClock(), mode);
             return new ServerStart(true, server.FoundDamage ? "存档数据库已损坏，已另行保留。游戏将从最近的备份和本机的进度继续。" : null, data);
         }
-        catch (Exception trouble)
-            when (trouble is IOException or UnauthorizedAccessException or SqliteException or InvalidDataException)
+        catch (Exception trouble) when (SharedServer.IsTroubleWithData(trouble))
         {
             Log.Warning($"the server can't start in {data}: {trouble.Message}");
             return new ServerStart(false, Explain(trouble), data);

@@ -42,6 +42,15 @@ public sealed class SharedServer : IAsyncDisposable
 
     private string PortFile => Path.Combine(folder, "port");
 
+    /// <summary>Whether <see cref="Join"/> has failed because of the folder: it can't be written, or holds a newer version's data.</summary>
+    public static bool IsTroubleWithData(Exception trouble) =>
+        trouble is IOException or UnauthorizedAccessException or SqliteException or InvalidDataException;
+
+    /// <summary>One line for the operator.</summary>
+    public static string Explain(Exception trouble, string folder) =>
+        $"{folder} can't be used: {trouble.Message.TrimEnd('.')}."
+        + (DiskTroubles.Of(trouble) == DiskTrouble.ReadOnly ? " docs/base/server.md tells how to make the folder." : "");
+
     /// <param name="port">The preferred port; another is taken if it is not free.</param>
     /// <param name="clock">The time that players get; the machine's own if null.</param>
     public static async Task<SharedServer> Join(

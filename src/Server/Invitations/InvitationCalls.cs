@@ -33,6 +33,8 @@ internal sealed class InvitationCalls(ServerDatabase database, Profiles profiles
             ?? throw new Refusal(InviteRefusal.UnknownCode);
         if (inviter == user)
             throw new Refusal(InviteRefusal.OwnCode);
+        if (Inviters(connection, key, user).Contains(inviter))
+            return; // the game hasn't received the answer
         if (Invitees(connection, key, inviter).Count >= CallDataRoot.InviteCodeSetLimit)
             throw new Refusal(InviteRefusal.CodeFull);
         if (Inviters(connection, key, user).Count >= CallDataRoot.InviteCodeGetLimit)

@@ -23,10 +23,10 @@ internal sealed class MailCalls(ServerDatabase database, MailStore mails, Outbox
 
     private Task<MailSetResp> Send(Call call, MailSetReq request)
     {
-        call.CheckPlayer();
+        var source = request.Sent == 0 ? null : $"{call.User} {request.Sent}";
         return database.Write(connection => new MailSetResp
         {
-            Data = new MailSetModel { Id = mails.Add(connection, request.Data ?? new MailSetQuery(), call.Seconds) },
+            Data = new MailSetModel { Id = mails.Add(connection, request.Data ?? new MailSetQuery(), call.Seconds, source) },
         });
     }
 }

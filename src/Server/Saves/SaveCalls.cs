@@ -56,6 +56,9 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
 
         await database.Write(connection =>
         {
+            if (!Sessions.IsNews(connection, call.Session!, query.Number))
+                return false;
+
             saves.Save(connection, user, unpacked, query.Timestamp, call.Seconds);
             profiles.Update(connection, user, unpacked.Keys);
             sharedWork.Update(connection, user, unpacked.Keys);

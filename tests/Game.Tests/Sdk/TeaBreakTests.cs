@@ -26,6 +26,20 @@ public sealed class TeaBreakTests : GameTest
     }
 
     [Fact]
+    public void A_break_that_ends_after_its_screen_waits_for_the_next_tap()
+    {
+        var later = new List<bool>();
+        button.btnEvent();
+        Open<TeaBreakWindow>();
+        AdsManager.Instance.removeUtils(button.adScene);
+        Play(5);
+        AdsManager.Instance.addUtils(button.adScene, later.Add).btnEvent();
+        Assert.Equal([true], later);
+        AdsManager.Instance.getUtils(button.adScene)!.btnEvent();
+        Open<TeaBreakWindow>();
+    }
+
+    [Fact]
     public void Closing_early_gives_nothing_and_the_button_still_works()
     {
         button.btnEvent();

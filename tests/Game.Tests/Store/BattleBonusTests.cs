@@ -91,6 +91,19 @@ public sealed class BattleBonusTests : GameTest
     }
 
     [Fact]
+    public void A_full_speed_up_takes_neither_the_free_use_nor_tea()
+    {
+        for (var i = 0; i < 3; i++)
+            Hub.TakeBattleBonus(SpeedUp, free: false);
+        var view = Open(new SpeedupWindow()).viewNode;
+        Tells("加速最多攢1小時，先跑掉一些吧", () => Tap(view.freeBtn));
+        Assert.True(SpeedUp.hasFreeCount);
+        Hub.TakeBattleBonus(SpeedUp, free: true);
+        Tells("加速最多攢1小時，先跑掉一些吧", () => Tap(view.adsBtn));
+        Assert.IsType<SpeedupWindow>(Top);
+    }
+
+    [Fact]
     public void One_poor_piece_out_of_a_silver_chest_can_be_swapped_once()
     {
         var reward = Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Chest, 201, 1)]);

@@ -148,17 +148,19 @@ public sealed class StoreRuleTests : GameTest
         int GoldKeysOfADay()
         {
             Assert.Equal(shelf.config.refreshHonorCost[0], shelf.refreshHonorCost);
-            var keys = 0;
+            var keys = KeysOnShelf(); // it may be among the day's first goods
             for (var i = 0; i < 50; i++)
             {
                 shelf.addHonorRefreshCount();
                 hub.refreshDashuModule(shelf);
-                keys += shelf.itemList.Count(static item => item.reward[0].toCacheData().Key is "key3" or "key4");
+                keys += KeysOnShelf();
             }
 
             Tick(24);
             return keys;
         }
+
+        int KeysOnShelf() => shelf.itemList.Count(static item => item.reward[0].toCacheData().Key is "key3" or "key4");
     }
 
     [Fact]

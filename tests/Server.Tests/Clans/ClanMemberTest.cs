@@ -5,8 +5,6 @@ public abstract class ClanMemberTest : GameTest
 {
     protected static ClanData Own => Hub.clanData;
 
-    protected static HttpUtils Http => HttpUtils.Instance!;
-
     protected static string UserId => Account.userId!;
 
     /// <returns>The leader.</returns>

@@ -52,7 +52,7 @@ public sealed class EventRunTests : GameTest
         {
             var output = new StringWriter();
             await EventCommand.Run(
-                [.. words.Split(' ', StringSplitOptions.RemoveEmptyEntries), "--data", Folder], _ => tables, Time.Clock, output);
+                [.. words.Split(' ', StringSplitOptions.RemoveEmptyEntries), "--data", Folder], () => tables, Time.Clock, output);
             return output.ToString().Trim();
         }
 

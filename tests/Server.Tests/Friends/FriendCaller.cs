@@ -58,7 +58,7 @@ public sealed class FriendCaller
         Status("all/interactSet", new AllInteractSetReq { Data = { new AllInteractSetQuery { Key = "shield", Value = 1 } } });
 
     public double ShieldsOf(string user) =>
-        Call("all/interactGet", new AllInteractGetReq { UserId = user }, AllInteractGetResp.Parser).Data.Infos["shield"];
+        Call("all/interactGet", new AllInteractGetReq { UserId = user }, AllInteractGetResp.Parser).Data.Infos.GetValueOrDefault("shield");
 
     public FriendCaller Befriend(FriendCaller other)
     {

@@ -19,7 +19,7 @@ public sealed class LeftInTheMiddleTests : GameTest
 
     private static HDData Caskets => Hub.hdDataRoot!.getData(2)!;
 
-    public enum Page { Boxes, Chest, Lots, Bingo, Casket, Cracker, Coins, Tree, Dice, Tour }
+    public enum Page { Boxes, Chest, Lots, Bingo, Casket, Cracker, Coins, Tree, Dice, Tour, House, Run }
 
     public enum Way { BackKey, AllWindowsClose, Kill }
 
@@ -34,6 +34,8 @@ public sealed class LeftInTheMiddleTests : GameTest
     [InlineData(2, Page.Tree)]
     [InlineData(2, Page.Dice)]
     [InlineData(1, Page.Tour)]
+    [InlineData(1, Page.House)]
+    [InlineData(1, Page.Run)]
     public void What_a_page_had_no_time_to_show_is_read_once(int week, Page page)
     {
         SetWeek(week);
@@ -45,6 +47,7 @@ public sealed class LeftInTheMiddleTests : GameTest
             given.Clear();
             read.Clear();
             Hub.claimRewardStopAction += Note;
+            Main.powerSavingObject?.wakeUp();
             Begin(page);
             Assert.NotEmpty(given);
             Play(0.3);
@@ -56,7 +59,7 @@ public sealed class LeftInTheMiddleTests : GameTest
         }
     }
 
-    private static void Begin(Page page)
+    private void Begin(Page page)
     {
         switch (page)
         {
@@ -114,6 +117,30 @@ public sealed class LeftInTheMiddleTests : GameTest
                 Tap(tour.diceNode.btn);
                 PlayUntil(() => tour.status == TourUI.TourNodeStatus.PrepareOver);
                 break;
+            case Page.House:
+                Hub.addResource(Resource.LGPoint, 1e12);
+                var house = Hub.houseDataRoot.currentHouseData!;
+                for (; house.currentPartLevel + 1 == house.totalPartLevel || house.getStageRewardByLevel(house.currentPartLevel + 1) is not { status: HouseStageDataStatus.Normal };
+                    house = Hub.houseDataRoot.currentHouseData!)
+                {
+                    Hub.upgradeHousePart(house, house.partList.Last(CanGrow), 1);
+                    if (Hub.canPassHouse(house))
+                        Hub.passHouse(house);
+                }
+
+                var parts = Open(new HouseWindow()).viewNode.list;
+                Tap(((TourUI.HousePartCellNode)parts.GetItem(house.partList.FindIndex(CanGrow))!).node.btn);
+                break;
+
+            case Page.Run:
+                Fight.pauseBattleCount = 0;
+                Hub.addEnergyCount(Energy.ChipTrial, 5, "");
+                Tap(Open(new ChipTrialWindow(Trial20DataHandler.Instance.dataRoot)).viewNode.enterBtn);
+                PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+                PlayRun(() => given.Count > 0);
+                break;
+
+                static bool CanGrow(HousePartData part) => part is { isMaxLevel: false, needRecover: false };
         }
     }
 
@@ -147,6 +174,12 @@ public sealed class LeftInTheMiddleTests : GameTest
                 Play(1);
                 rewards.CloseBtnEvent();
             }
+            else if (Top is ChipTrialResultWindow { viewNode.Touchable: true } result)
+            {
+                foreach (var one in result.reward)
+                    Add(read, one);
+                result.CloseBtnEvent();
+            }
             else if (Top != null)
             {
                 Press(Key.Escape);
@@ -166,7 +199,7 @@ public sealed class LeftInTheMiddleTests : GameTest
 
     private static void Add(Dictionary<string, double> sums, SimpleRewardConfig one)
     {
-        if (one.toCacheData().Key is { Length: > 0 } key) // others are drawings among the rewards
+        if (one.rewardType != SimpleRewardType.Chest && one.toCacheData().Key is { Length: > 0 } key) // of a letter, the stickers count
             sums[key] = Math.Round(sums.GetValueOrDefault(key) + one.count, 3);
     }
 

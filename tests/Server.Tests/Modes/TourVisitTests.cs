@@ -103,8 +103,10 @@ public sealed class TourVisitTests : GameTest
         Assert.Equal(TourFriendChestStatus.Unlock, Hub.tourDataRoot.friendChest.status);
     }
 
-    [Fact]
-    public void A_chest_whose_key_is_found_pays_even_if_the_player_does_not_wait_for_it()
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(2.6f)] // the chest has almost opened
+    public void A_chest_whose_key_is_found_pays_once_even_if_the_player_does_not_wait_for_it(float seconds)
     {
         LaunchWithFriend();
         var silver = Hub.totalLGPoint;
@@ -112,9 +114,10 @@ public sealed class TourVisitTests : GameTest
         Tap("openBtn");
         PlayUntil(() => !chest.IsDrawing);
         Tap("openBtn");
-        Play(1.5f);
+        Play(seconds);
         Press(Key.Escape);
         Play(1);
+        Assert.IsType<RewardWindow>(Top);
         Assert.Equal((silver + 1250, TourFriendChestStatus.Unlock), (Hub.totalLGPoint, Hub.tourDataRoot.friendChest.status));
     }
 

@@ -222,6 +222,11 @@ public sealed class LostGameTests : GameTest
         ExpectError("No space");
         Assert.Same(UIRoot.Instance, Global.Instance.SaveWarning?.Parent);
 
+        AppLife.Close();
+        var question = Open<BattleAlertWindow>();
+        Assert.Contains(Folders.PersistentPath, question.mainNode!.adapterNode.contentNode.contentLabel.Text);
+        Assert.False(GameLoop.HasQuit);
+        Tap(question.CancelButton);
         file.SetValue(store, whole);
         PlayUntil(() => Global.Instance.SaveWarning == null);
         Enter("home");

@@ -59,7 +59,11 @@ public class SaveTests
         var accepted = 0;
         for (var round = 0; round < rounds; round++)
         {
-            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(GameServer).Assembly.Location, "--port", "0", "--data", folder]) { RedirectStandardOutput = true })!;
+            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(GameServer).Assembly.Location, "--port", "0", "--data", folder])
+            {
+                RedirectStandardOutput = true,
+                Environment = { ["TMPDIR"] = scratch.Folder("temporary") }, // a killed process leaves its files
+            })!;
             var address = (await process.StandardOutput.ReadLineAsync())!.Split(' ')[1].TrimEnd(';');
             player ??= new Player(address, "device-1");
             player.Address = address;

@@ -39,7 +39,7 @@ public sealed class UploadTests : GameTest
         UploadNow();
         hub.addGold(5, Someone); // while the upload is on its way to nobody
         PlayUntil(() => hub.packStatus == PackStatus.Start);
-        Assert.Equal(["resource"], hub.packData.datas.Keys);
+        Assert.Contains("resource", hub.packData.datas.Keys);
         StartHub(load: false);
         Assert.Equal(47, Gold);
 
@@ -50,6 +50,49 @@ public sealed class UploadTests : GameTest
         Assert.Contains("\"count\":47", JsonParse.SerializeObject(ServerGame()));
         StartHub();
         Assert.Equal(47, Gold);
+    }
+
+    /// <summary>Gold and name are two tables, so an upload often holds only one of them.</summary>
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    [InlineData(6), InlineData(7), InlineData(8), InlineData(9), InlineData(10)]
+    public void Uploads_that_a_line_delivers_late_and_in_any_order_undo_nothing(int seed)
+    {
+        var chance = new Random(seed);
+        var (gold, name) = (0, "");
+        using var line = LineFor(HttpUtils.Instance.packUpdateRequest, Fault.Late);
+        for (var upload = 0; upload < 20; upload++)
+        {
+            if (chance.Next(2) == 0)
+                hub.addGold(1, Someone);
+            else
+                hub.udpateUserName($"Ann{upload}");
+            (gold, name) = ((int)Gold, hub.playerData.showName);
+            Frames(3);
+            line.Fault = chance.Next(3) == 0 ? Fault.Damage : Fault.Late; // a damaged answer: only the server knows that it has the upload
+            line.FaultyCall = upload == 19 || chance.Next(4) == 0 ? null : "logic/pack/update";
+            UploadNow();
+            PlayUntil(() => hub.packStatus != PackStatus.Stay);
+            if (line.LateCalls > 3 && chance.Next(2) == 0)
+                line.Deliver(chance.Next(line.LateCalls));
+        }
+
+        AssertServerHas();
+        while (line.LateCalls > 1)
+            line.Deliver(chance.Next(line.LateCalls));
+        AssertServerHas();
+        StartHub(); // killed
+        while (line.LateCalls > 0)
+            line.Deliver(0); // from before this login
+        Assert.Equal((gold, name), ((int)Gold, hub.playerData.showName));
+        AssertServerHas();
+
+        void AssertServerHas()
+        {
+            var game = JsonParse.SerializeObject(ServerGame());
+            Assert.Contains($"\"count\":{gold}", game);
+            Assert.Contains($"\"{name}\"", game);
+        }
     }
 
     private void UploadNow()
@@ -69,6 +112,7 @@ public sealed class UploadTests : GameTest
         ModuleManager.Instance.ReadConfig("""
             {"config":[
                 {"class":"PackDataHandler","module":"pack","tableName":"pack"},
+                {"class":"PlayerDataHandler","module":"player","tableName":"player"},
                 {"class":"ResourceDataHandler","module":"resource","tableName":"resource"}]}
             """u8.ToArray());
         if (load)

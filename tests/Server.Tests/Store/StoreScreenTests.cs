@@ -172,6 +172,24 @@ public sealed class StoreScreenTests : GameTest
     }
 
     [Fact]
+    public void A_refresh_exchanges_the_goods_when_it_takes_the_price_and_then_turns_the_cards()
+    {
+        Enter(StoreMainNode.DashuPageIndex);
+        Give("honor", 100);
+        var (shelf, honor, isNew) = (Store.MerchantShelf!, Hub.totalHonor, false);
+        shelf.refreshItemEvent += _ => isNew = true;
+        var page = (StoreDashuModuleNode)Screen.curPageNode!.moduleNodeList[0];
+        Tap(page.refreshBtn);
+        Tap(Open<StoreRefreshConfirmWindow>().viewNode.btn2);
+        Assert.True(isNew);
+        Assert.Equal(honor - 20, Hub.totalHonor, tolerance: 3); // the battle goes on earning
+        Play(1);
+        Assert.Equal(shelf.itemList, page.itemNodeList.Select(static card => card.itemData));
+        Tap(page.itemNodeList[0]);
+        Open<StorePurchaseWindow>();
+    }
+
+    [Fact]
     public void A_slate_waits_in_the_mailbox_until_he_uses_it_at_the_shelf_and_halves_prices_until_the_refresh()
     {
         Enter(StoreMainNode.DashuPageIndex);

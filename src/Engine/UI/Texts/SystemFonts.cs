@@ -14,9 +14,16 @@ internal static class SystemFonts
     private static readonly Queue<string> Unopened =
         new(Files.Values.Where(IsPlain).OrderBy(Rank).ThenBy(path => path, StringComparer.Ordinal));
 
-    /// <summary>A face of a file such as "NotoSansCJK-Bold.ttc"; collections hold several.</summary>
-    public static FontFace? Open(string fileName, int index = 0) =>
-        Files.TryGetValue(fileName, out var path) && Read(path, index) is { } face ? new FontFace(face) : null;
+    /// <summary>A face of a collection such as "NotoSansCJK-Bold". Beside a game for other machines lies that face alone.</summary>
+    public static FontFace? Open(string collection, int index)
+    {
+        if (Files.TryGetValue($"{collection}.otf", out var path))
+            index = 0;
+        else if (!Files.TryGetValue($"{collection}.ttc", out path))
+            return null;
+
+        return Read(path, index) is { } face ? new FontFace(face) : null;
+    }
 
     /// <summary>The first of these families that the machine has.</summary>
     public static FontFace? OfFamily(string[] names, bool isBold)

@@ -42,9 +42,15 @@ internal static class ServerCopy
 
         if (hasChanged)
             pack.BuildOn(stamp);
-        if (restored)
+        if (restored && served == null && HttpConfig.IsRemote)
         {
-            Log.Warning("the server has lost tables of this game; they come from the profile");
+            Log.Info("the player has joined a new server, which gets his game from the profile");
+        }
+        else if (restored)
+        {
+            Log.Warning(wentBack
+                ? "the server has an older game than the profile, which goes on"
+                : "the server has lost tables of this game; they come from the profile");
             Database.Tell("已从本机的备份恢复进度");
         }
 

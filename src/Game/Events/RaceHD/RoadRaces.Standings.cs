@@ -30,7 +30,13 @@ partial class EducationData
             }
         }
 
-        private void raceHDRankGetSuccByRequest(RaceHDRankModel model) => updateRaceHDRank(model);
+        /// <summary>If the server has a lower score, the last one that was sent got lost.</summary>
+        private void raceHDRankGetSuccByRequest(RaceHDRankModel model)
+        {
+            updateRaceHDRank(model);
+            foreach (var race in Races.Where(race => race.curr.rankId == model.Info.RankId && race.curr.score > model.List.Score))
+                raceHDRankSet(race, race.curr.score);
+        }
 
         /// <summary>Gives the reward for the player's place in the race that has ended.</summary>
         /// <returns>The rewards given; null if there is nothing to claim, or while the place is not known.</returns>
@@ -70,7 +76,15 @@ partial class EducationData
             hub.OnAnswer(http?.raceHDRankGetRequest, request => raceHDRankGetSuccByRequest(request.answer.Data));
             hub.OnAnswer(http?.raceHDRankSetRequest, request => updateRaceHDRank(request.answer.Data));
             hub.OnAnswer(http?.raceHDRankCreateRequest, request => TakeRaceHDGroup(request.body.Data.Id, request.answer.Data));
+            hub.OnFailure(http?.raceHDRankSetRequest, _ => AskAgainSoon());
+            hub.OnFailure(http?.raceHDRankCreateRequest, _ => AskAgainSoon());
         }
+
+        private void AskAgainSoon() => hub.Scope.Fresh(this).After(RetrySeconds, () =>
+        {
+            foreach (var race in Races.Where(static race => race.isOpen))
+                AskForGroup(race);
+        });
 
         private void TakeRaceHDGroup(int id, RaceHDRankModel model)
         {

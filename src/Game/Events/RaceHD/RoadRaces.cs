@@ -8,6 +8,9 @@ partial class EducationData
     /// </summary>
     private sealed partial class RoadRaces(EducationData hub)
     {
+        /// <summary>Seconds until a call that got no answer is repeated.</summary>
+        private const float RetrySeconds = 30;
+
         /// <summary>Null where the module is not loaded.</summary>
         public RaceHDDataRoot? Data => RaceHDDataHandler.Instance.dataRoot;
 
@@ -167,17 +170,21 @@ partial class EducationData
                 hub.Scope.Listen(race.unlockData, it => it.unlockSystemAction += unlockRaceHDAction);
                 if (race.unlockData is not { isUnlock: false })
                     unlockRaceHD(race);
-                if (!race.isOpen || race.curr.status != RaceHDRankStatus.Normal)
-                    continue;
-
-                if (race.curr.rankId != 0)
-                    raceHDRankGetCurr(race);
-                else
-                    createRaceHDRank(race, RaceHDScore, RaceHDScore);
+                if (race.isOpen && race.curr.status == RaceHDRankStatus.Normal)
+                    AskForGroup(race);
             }
 
             hub.Scope.Listen(hub.chapterData, it => it.maxStageChangeEvent += raceHDMaxStageChangeEvent);
             hub.Scope.Listen(hub.mainNode, it => it.startMainBattleEndEvent += onStartBattleGameOverByRaceHD);
+        }
+
+        /// <summary>Fetches the standings of the player's group. If he has none, he joins one.</summary>
+        private void AskForGroup(RaceHDData race)
+        {
+            if (race.curr.rankId != 0)
+                raceHDRankGetCurr(race);
+            else
+                createRaceHDRank(race, RaceHDScore, RaceHDScore);
         }
 
         public void raceHDOpenGetSucc()

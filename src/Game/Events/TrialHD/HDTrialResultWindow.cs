@@ -91,8 +91,10 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
     {
         if (result)
         {
+            ads.Keep(); // he may still go back
             ChooseSuit(() =>
             {
+                ads.Use();
                 educationData.addAdsCountByEnergyData(trial.energyData!);
                 enterNextTrial();
             });

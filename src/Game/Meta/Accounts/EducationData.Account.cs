@@ -22,11 +22,8 @@ partial class EducationData
     /// <summary>Saves and stops saving: later changes must not get into the game that is played next.</summary>
     public void Leave()
     {
-        SaveNow();
-        clearSaveCache();
+        StopSaving();
         packData.Clear();
-        packStatus = PackStatus.None;
-        Global.Instance.removeAllUpdateTime();
     }
 
     private void startAccount()
@@ -35,8 +32,7 @@ partial class EducationData
         if (HttpUtils.Instance is not { } http)
             return;
 
-        OnFailure(http.packUpdateRequest, OnMaybeReplaced);
-        OnFailure(http.heartRequest, OnMaybeReplaced);
+        Scope.Listen(HttpManager.Instance, it => it.requestFailEvent += OnMaybeReplaced);
         OnAnswer(http.nameVerifyHttpRequest, OnNameChecked);
         if (HttpConfig.userToken != "")
             http.nameVerifyHttpRequest.request(playerData.showName);
@@ -52,15 +48,24 @@ partial class EducationData
         mainNode?.updateUserUI();
     }
 
+    private void StopSaving()
+    {
+        SaveNow();
+        clearSaveCache();
+        packStatus = PackStatus.None;
+        Global.Instance.removeAllUpdateTime();
+    }
+
     /// <summary>
-    /// When the player has gone on playing on another machine: drops unsent changes, as they would replace his newer progress.
+    /// Any refused call may tell that the player has logged in on another machine. What the server doesn't have yet stays in the profile, and counts
+    /// at the next login if the other game has uploaded nothing by then.
     /// </summary>
     private void OnMaybeReplaced(HttpRequest request)
     {
-        if (request.responseParam.status != SessionStatus.PlaysElsewhere)
+        if (_needStopSaveCache || request.responseParam.status != SessionStatus.PlaysElsewhere || !request.isOfThisLogin)
             return;
 
-        Leave();
+        StopSaving();
         PackDataHandler.Instance.SaveCacheData();
         LoadingNode.LoadingLoginType = LoadingLoginType.None;
         PopupManager.Instance.AddPopupOption(PopupNodeOption.AccountOffline);

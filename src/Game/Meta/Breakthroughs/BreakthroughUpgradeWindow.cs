@@ -26,7 +26,7 @@ public sealed class BreakthroughUpgradeWindow : PopupWindow<BreakthroughUpgradeM
         var charges = LocalizedUtils.Format(
             "[img]ui://BreakthroughUI/dot[/img]每{0:0}分钟恢复一次，储存上限{1}次",
             Breakthrough.energyData.basic.refreshTime / 60.0,
-            (int)Breakthrough.energyUpgradeData.effect);
+            Breakthrough.energyData.basic.limitCount);
 
         viewNode.descLabel1.Text = reach + "\n" + charges;
         viewNode.levelLabel.Text = LocalizedUtils.Format("等级{0}", Breakthrough.level);

@@ -39,6 +39,10 @@ public sealed partial class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
 
     public double totalCount { get; private set; }
 
+    /// <summary>How it refills, with the player's bonuses.</summary>
+    public string RefillText => LocalizedUtils.Format(
+        "每{0}恢复{1}点，最多{2}点", DateTimeFormatter.Default2Unit.GetFormatString(refreshTime), config.count, limitCount);
+
     public string process => $"{currentShowCount}/{limitCount}";
 
     public bool isCountEnough(int count = 1) => currentShowCount >= count;

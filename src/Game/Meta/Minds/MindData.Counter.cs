@@ -25,6 +25,9 @@ public partial class MindData
     /// <summary>Whether a step is complete; daily counters then count nothing more until the next day.</summary>
     public bool completeOnce { get; private set; }
 
+    /// <summary>Whether its task has paid since it began, so that a restart brings something.</summary>
+    public bool HasPaid => calObj is { count: > 0 };
+
     private static double Now => NTPManager.Instance.doubleTime;
 
     private bool IsNewDay => NTPManager.CheckFirstLoginByLastTime((int)lastLoginTime, (int)Now);

@@ -46,7 +46,7 @@ public sealed class OfflineRewardWindow : BattleWindow<OfflineRewardMainNode, Of
         viewNode.rewardList.FillRewards(gains.rewardList);
         viewNode.emptyLabel.Visible = gains.count == 0;
         viewNode.weaponLevelList.Fill(weapons, (OfflineWeaponLevelNode row, WeaponData weapon) => row.reload(weapon, ExpPerWeapon));
-        viewNode.showAdsBtn.SelectedIndex = educationData.unlockSystemDataRoot.offlineDoubleRewardData.isUnlock ? 1 : 0;
+        viewNode.showAdsBtn.SelectedIndex = gains.count > 0 && educationData.unlockSystemDataRoot.offlineDoubleRewardData.isUnlock ? 1 : 0;
         viewNode.timeLabel.Text = DateTimeFormatter.ClockHour.GetFormatString(seconds);
         viewNode.timeLimitLabel.Text = LocalizedUtils.Format("(上限{0})", DateTimeFormatter.Default1Unit.GetFormatString(cap));
         (viewNode.timeBar.Max, viewNode.timeBar.Value) = (cap, seconds);

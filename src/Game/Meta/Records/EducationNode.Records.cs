@@ -31,8 +31,13 @@ public partial class EducationNode
         if (chapter is not TrialData { dataRoot: { trialKey: "pvp" } duels })
             return;
 
-        var honor = duels.getHonorCountByPvpChapterIndex(duels.pvpChapterIndex);
-        mainData.claimReward([new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Honor, honor)], duels.channel);
+        SimpleRewardListConfig honor =
+            [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Honor, duels.getHonorCountByPvpChapterIndex(duels.pvpChapterIndex))];
+        mainData.claimReward(honor, duels.channel);
+        PopupManager.Instance.ShowWindow(new RewardWindow(honor)
+        {
+            title2 = LocalizedUtils.Format("{0}不打了，段位的荣誉照给：", chapter.con.localizedName),
+        });
     }
 
     private void GoOnWith(ISimpleChapterData chapter, RecordData record)

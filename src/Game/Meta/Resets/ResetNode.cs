@@ -193,11 +193,12 @@ public partial class ResetNode
     private void onClickInfoBtn()
     {
         var next = EducationData.InternalForceRewardsObj.getNextObj(educationData.chapterData!.maxStage + 1)!;
+        var refill = educationData.energyBasicData(Energy.Reset)!.RefillText;
         string[] rules =
         [
             resetReward.HasInternalForce()
-                ? LocalizedUtils.StringForKey("1.花费体力领悟可以获得天赋点、金币、内力，体力每2小时恢复1点，上限4点。")
-                : LocalizedUtils.StringForKey("1.花费体力领悟可以获得天赋点、金币，体力每2小时恢复1点，上限4点"),
+                ? LocalizedUtils.Format("1.花费体力领悟可以获得天赋点、金币、内力，体力{0}", refill)
+                : LocalizedUtils.Format("1.花费体力领悟可以获得天赋点、金币，体力{0}", refill),
             LocalizedUtils.Format(
                 "2.领悟前关卡进度越高，该次领悟获得的金币和内力奖励越多。通过{0}关后，每次领悟可以获得{1}内力",
                 next.beginLevel,

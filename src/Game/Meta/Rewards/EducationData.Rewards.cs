@@ -20,7 +20,7 @@ partial class EducationData
     /// <summary>
     /// Turns a configured list into what the player gets now: opens chests, draws random rewards, leaves out books that he has.
     /// </summary>
-    /// <param name="ignoreSticker">Leaves chests with stickers closed.</param>
+    /// <param name="ignoreSticker">Leaves letters closed. They are opened when they are given.</param>
     public SimpleRewardListConfig instantiateReward(
         SimpleRewardListConfig rawReward, InstantiateRewardFlag flag = InstantiateRewardFlag.None, bool ignoreSticker = true, bool needMerge = true)
     {
@@ -86,6 +86,7 @@ partial class EducationData
             case SimpleRewardType.Avatar when playerData.avatars.TryGetValue(id, out var avatar): unlockAvatar(avatar); break;
             case SimpleRewardType.Title when playerData.titles.TryGetValue(id, out var title): unlockTitleByReward(title, whole); break;
             case SimpleRewardType.Patron when PatronOf(reward) is var (card, days): activatePatron(card, days); break;
+            case SimpleRewardType.Chest when reward.IsStickerChest: OpenLetter(reward); break;
             case SimpleRewardType.Sticker: addSticker(id, whole); break;
             case SimpleRewardType.Bless: addBless(id, (int)Math.Round(reward.count), BlessSourceType.WeekHD); break;
         }

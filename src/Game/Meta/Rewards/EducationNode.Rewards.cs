@@ -28,6 +28,7 @@ public partial class EducationNode
     {
         if (!showPatronReward)
         {
+            mainData.Redeem([.. reward.Where(static one => one.rewardType == SimpleRewardType.Patron)]); // its first daily reward has a window
             reward = reward.shadowCopyWithExtraReward();
             reward.removeAll(static one => one.rewardType == SimpleRewardType.Patron);
         }

@@ -17,6 +17,14 @@ partial class EducationData
 
     public StickerDataRoot? stickerDataRoot => StickerDataHandler.Instance.dataRoot;
 
+    /// <summary>The stickers that the player has got and not been told of.</summary>
+    public List<StickerDataObj> UntoldStickers => [.. OpenReceipts
+        .Where(static one => one is { IsTold: false, Reward.rewardType: SimpleRewardType.Sticker })
+        .GroupBy(static one => one.Reward.rewardId, static one => (int)one.Reward.count)
+        .Where(kind => stickerDataRoot?.getData(kind.Key) != null)
+        .Select(kind => (Sticker: stickerDataRoot!.getData(kind.Key)!, Count: kind.Sum()))
+        .Select(static got => new StickerDataObj(got.Sticker, got.Sticker.count <= got.Count, got.Count))];
+
     public void addSticker(int id, int count)
     {
         var sticker = stickerDataRoot?.getData(id);
@@ -41,22 +49,6 @@ partial class EducationData
             saveSticker();
     }
 
-    /// <summary>Opens chests of stickers and gives their content to the player.</summary>
-    public List<StickerDataObj> OpenStickerChests(SimpleRewardListConfig chests)
-    {
-        var drawn = instantiateReward(chests, ignoreSticker: false);
-        var found = new List<StickerDataObj>();
-        foreach (var one in drawn.Where(static one => one.rewardType == SimpleRewardType.Sticker))
-        {
-            if (stickerDataRoot?.getData(one.rewardId) is { } sticker)
-                found.Add(new StickerDataObj(sticker, !sticker.hasOwned, (int)one.count));
-        }
-
-        claimReward(drawn, RewardChannel.Sticker);
-        Redeem(chests); // from now on the stickers have receipts of their own
-        return found;
-    }
-
     /// <summary>Gives the rewards of all complete sets that weren't claimed yet.</summary>
     public List<StickerSetData> ClaimStickerSets()
     {
@@ -73,6 +65,12 @@ partial class EducationData
     }
 
     public void saveSticker() => addCacheData("sticker");
+
+    private void OpenLetter(SimpleRewardConfig letter)
+    {
+        claimReward(instantiateReward([letter], ignoreSticker: false), RewardChannel.Sticker);
+        Redeem(letter); // from now on the stickers have receipts of their own
+    }
 
     private void startSticker()
     {

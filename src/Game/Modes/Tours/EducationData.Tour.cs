@@ -6,7 +6,6 @@ namespace Game.State;
 public partial class EducationData
 {
     private const int SilverStep = 10;
-    private const int AddToInteraction = 2;
 
     /// <summary>Raised with the reward that a cell has paid, or that an open raid or ruin can bring.</summary>
     public event Action<TourData, SimpleRewardListConfig>? tourDiceRewardEvent;
@@ -104,7 +103,7 @@ public partial class EducationData
 
     public TourData? getCurTourData() => tourDataRoot.dataList.Find(static cell => cell.status == TourStatus.Stay);
 
-    /// <summary>Shields above the limit become dice.</summary>
+    /// <summary>Shields above the limit become dice, and are shown as such.</summary>
     public void claimTourReward(TourDiceResult result)
     {
         var cell = result.tourData!;
@@ -115,12 +114,22 @@ public partial class EducationData
             ? (int)Math.Max(0, shields + totalShield - limit)
             : 0;
 
-        claimReward(reward, RewardChannel.Tour, temp: true);
-        tourDiceRewardEvent?.Invoke(cell, reward);
-        if (shields > spare && accountData?.userId is { } userId)
-            HttpUtils.Instance?.allInteractSetRequest.request("shield", shields - spare, AddToInteraction, userId);
         if (spare > 0)
+        {
+            reward.removeAll(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Shield });
+            if (shields > spare)
+                reward.addResource(Resource.Shield, shields - spare);
+        }
+
+        claimReward(reward, RewardChannel.Tour, temp: true);
+        if (spare > 0)
+        {
             addEnergyCount(Energy.Tour, spare);
+            reward.addResource(Resource.Dice, spare);
+        }
+
+        tourDiceRewardEvent?.Invoke(cell, reward);
+        friends.ShareShields();
     }
 
     public void reloadTourDiceRedPoint(int prevCount, int newCount)

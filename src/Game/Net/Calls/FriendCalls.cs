@@ -69,14 +69,10 @@ public sealed class FriendApplyMsgHttpRequest : HttpRequest<FriendApplyMsgReq, F
 {
     public override string path => FriendHttp.ApplyMsg;
 
-    public void request(string userId, int msgType, string msgContent)
+    /// <param name="sent">The <see cref="CallNumber"/> of a message that is sent again; 0 for a new one.</param>
+    public void request(string userId, int msgType, string msgContent, long sent = 0)
     {
-        // A gift that got no answer may have arrived. If the player gives it again, the server must recognise it.
-        var isGivenAgain = msgType == FriendMsg.GiveSticker && status == HttpStatus.Fail && responseParam.isUnknown
-            && (body.UserId, body.MsgType, body.MsgContent) == (userId, msgType, msgContent);
-        if (!isGivenAgain)
-            body.Sent = CallNumber.Next();
-        (body.UserId, body.MsgType, body.MsgContent) = (userId, msgType, msgContent);
+        (body.UserId, body.MsgType, body.MsgContent, body.Sent) = (userId, msgType, msgContent, sent == 0 ? CallNumber.Next() : sent);
         request();
     }
 

@@ -47,6 +47,10 @@ public sealed class UserSetHttpRequest : HttpRequest<UserSetReq, UserSetResp>
 public sealed class PackUpdateHttpRequest : HttpRequest<PackUpdateReq, PackUpdateResp>
 {
     private readonly PackQuery packQuery = new();
+    private long lastNumber;
+
+    /// <summary>Whether the call whose end is being told is the last one, and not one from before the game was loaded anew.</summary>
+    public bool isLatest => body.Data.Number == lastNumber;
 
     public override string path => PackHttp.Update;
 
@@ -54,6 +58,7 @@ public sealed class PackUpdateHttpRequest : HttpRequest<PackUpdateReq, PackUpdat
     public void request(IReadOnlyDictionary<string, string> datas, double timestamp)
     {
         var (tables, database, player) = (new Dictionary<string, string>(datas), DatabaseManager.Instance, HttpConfig.userId);
+        var number = lastNumber = CallNumber.Next(); // the server ignores an upload that a line delivers after a later one
         // An upload that the profile doesn't know of would be taken for another machine's.
         WebRequest.SaveBeforeCalls();
         MainThread.InBackground(() => PackUpload.Pack(tables, database)).WhenDone(packed =>
@@ -63,6 +68,7 @@ public sealed class PackUpdateHttpRequest : HttpRequest<PackUpdateReq, PackUpdat
 
             using var work = SavingWork.Begin();
             PackUpload.Fill(packQuery, packed, timestamp);
+            packQuery.Number = number;
             request();
         });
     }

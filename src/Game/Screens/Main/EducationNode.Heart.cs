@@ -1,9 +1,12 @@
 namespace EducationUI;
 
-/// <summary>The heartbeat: asks the server once a minute whether it is about to close, or the player has logged in elsewhere.</summary>
+/// <summary>
+/// The heartbeat: asks the server whether it is about to close, or the player has logged in elsewhere. It is quick, since this game saves nothing
+/// from that login on.
+/// </summary>
 public partial class EducationNode
 {
-    private const float _heartDelay = 60;
+    private const float _heartDelay = 5;
 
     private float _currentHeartDelay;
 
@@ -45,7 +48,11 @@ public partial class EducationNode
 
         Global.Instance.removeNotice();
         if (VersionUtils.CompareAppVersion(told.Version))
-            Stop(PopupNodeOption.UpgradeVersionWindow);
+        {
+            _checkHeart = true; // the player has to log in again
+            PopupManager.Instance.AddPopupOption(PopupNodeOption.UpgradeVersionWindow);
+            PopupManager.Instance.TriggerPopupOption();
+        }
     }
 
     private void HeartRequest_RequestFailEvent(HttpRequest request)
@@ -53,7 +60,7 @@ public partial class EducationNode
         _checkHeart = false;
         if (request.responseParam.status == SessionStatus.PlaysElsewhere)
         {
-            Stop(PopupNodeOption.AccountOffline);
+            _checkHeart = request.isOfThisLogin; // the hub tells the player
         }
         else if (request.responseParam.status == SessionStatus.LoginEnded && AccountDataHandler.Instance.dataRoot is { } account)
         {
@@ -64,12 +71,4 @@ public partial class EducationNode
     }
 
     private void LoginFinishEvent(bool result, bool isRealNameVerified, bool isAdult) => _checkHeart = false;
-
-    /// <summary>Stops the heartbeat, because the player has to log in again.</summary>
-    private void Stop(PopupNodeOption reason)
-    {
-        _checkHeart = true;
-        PopupManager.Instance.AddPopupOption(reason);
-        PopupManager.Instance.TriggerPopupOption();
-    }
 }

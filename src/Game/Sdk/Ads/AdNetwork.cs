@@ -8,11 +8,7 @@ public abstract partial class AdNetwork
 
     private Request? pending;
 
-    public event OnRequestAdResult? requestAdResultEvent;
-
     public event OnRequestAdTimeout? requestAdTimeoutEvent;
-
-    public event OnPlayAdResult? playAdResultEvent;
 
     public event OnPlayAdEndResult? playAdEndResultEvent;
 
@@ -71,17 +67,12 @@ public abstract partial class AdNetwork
     {
         placement.InitData(placementId);
         placements[placement.type][AdsScene.defaultScene] = placement;
-        placement.requestAdResultEvent += (scene, button, type, result) => requestAdResultEvent?.Invoke(scene, button, type, result);
         placement.requestAdTimeoutEvent += type =>
         {
             requestAdTimeoutEvent?.Invoke(type);
             SafeResultCallback(false);
         };
-        placement.playAdResultEvent += (scene, button, type, result) =>
-        {
-            playAdResultEvent?.Invoke(scene, button, type, result);
-            SafeResultCallback(result);
-        };
+        placement.playAdResultEvent += (_, _, _, result) => SafeResultCallback(result);
     }
 
     protected void onSdkInitSucc()

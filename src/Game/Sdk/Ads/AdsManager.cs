@@ -1,18 +1,12 @@
 namespace Game.Sdk;
 
 /// <summary>Shows rewarded breaks. The result tells whether the player has watched to the end; the caller gives the reward.</summary>
-public sealed class AdsManager : SingletonData<AdsManager>
+public sealed partial class AdsManager : SingletonData<AdsManager>
 {
     private readonly Dictionary<string, AdNetwork> _adNetworks = [];
     private readonly Dictionary<string, AdsUtils> _adUtils = [];
 
-    public event OnRequestAdResult? requestAdResultEvent;
-
     public event OnRequestAdTimeout? requestAdTimeoutEvent;
-
-    public event OnPlayAdResult? playAdResultEvent;
-
-    public event OnPlayAdEndResult? playAdEndResultEvent;
 
     public static string defaultType => AdvertisersName.Mopub;
 
@@ -64,10 +58,7 @@ public sealed class AdsManager : SingletonData<AdsManager>
         {
             AdNetwork network = key == AdvertisersName.Test ? new AdTestNetwork() : new AdMopub();
             network.InitData();
-            network.requestAdResultEvent += (scene, button, type, result) => requestAdResultEvent?.Invoke(scene, button, type, result);
             network.requestAdTimeoutEvent += type => requestAdTimeoutEvent?.Invoke(type);
-            network.playAdResultEvent += (scene, button, type, result) => playAdResultEvent?.Invoke(scene, button, type, result);
-            network.playAdEndResultEvent += result => playAdEndResultEvent?.Invoke(result);
             _adNetworks[key] = network;
         }
     }

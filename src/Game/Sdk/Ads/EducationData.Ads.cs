@@ -3,6 +3,9 @@ namespace Game.State;
 /// <summary>Counts finished breaks for tasks, and tells skills that react to them.</summary>
 partial class EducationData
 {
+    /// <summary>The scenes of finished breaks that have brought nothing yet.</summary>
+    private readonly HashSet<string> keptBreaks = [];
+
     /// <summary>Raised with the scene of the break.</summary>
     public event Action<string>? playAdsSuccAction;
 
@@ -13,6 +16,11 @@ partial class EducationData
         statAds();
         playAdsSuccAction?.Invoke(adScene);
     }
+
+    public void KeepBreak(string adScene) => keptBreaks.Add(adScene);
+
+    /// <returns>Whether there was one.</returns>
+    public bool UseBreak(string adScene) => keptBreaks.Remove(adScene);
 
     public void statAds()
     {

@@ -2,6 +2,18 @@ namespace Game.Sdk;
 
 partial class AdNetwork
 {
+    public event OnRequestAdResult? requestAdResultEvent
+    {
+        add => All.ForEach(placement => placement.requestAdResultEvent += value);
+        remove => All.ForEach(placement => placement.requestAdResultEvent -= value);
+    }
+
+    public event OnPlayAdResult? playAdResultEvent
+    {
+        add => All.ForEach(placement => placement.playAdResultEvent += value);
+        remove => All.ForEach(placement => placement.playAdResultEvent -= value);
+    }
+
     public Dictionary<string, AdPlacement> interstitialAd => placements[AdsType.InterstitialAd];
 
     public Dictionary<string, AdPlacement> rewardedVideoAd => placements[AdsType.RewardVideo];
@@ -9,6 +21,6 @@ partial class AdNetwork
     public void OnDestroy()
     {
         All.ForEach(static placement => placement.OnDestroy());
-        (requestAdResultEvent, requestAdTimeoutEvent, playAdResultEvent, playAdEndResultEvent) = (null, null, null, null);
+        (requestAdTimeoutEvent, playAdEndResultEvent) = (null, null);
     }
 }

@@ -12,6 +12,7 @@ partial class EducationData
     public FriendData friendData => friends.Data;
     public void friendGet() => friends.friendGet();
     public void WatchFriends(Scope page) => friends.WatchFriends(page);
+    public void GiveSticker(FriendModel friend, int sticker) => friends.GiveSticker(friend, sticker);
     public void AcceptGift(int msgId) => friends.AcceptGift(msgId);
     public void updateFriendModel(FriendAllModel? model) => friends.updateFriendModel(model);
     public void statYQHY(TaskParameters ps) => friends.statYQHY(ps);

@@ -2,6 +2,11 @@ using Messages;
 
 namespace Game.Social;
 
+/// <summary>A sticker that the player has given away, as long as the server has not answered.</summary>
+/// <param name="Content">The message's content, with the sticker's id.</param>
+/// <param name="Sent">Its <see cref="CallNumber"/>.</param>
+public sealed record StickerGift(string UserId, int Sticker, string Content, long Sent);
+
 /// <summary>The server's last record of the player's friends, and his own saved data: tasks, gifts, settled visits.</summary>
 public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
 {
@@ -25,6 +30,9 @@ public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTi
     /// Gifts that he has accepted, until the server's answer brings the sticker. They are saved, because the server offers each gift once.
     /// </summary>
     public HashSet<int> AcceptedGifts { get; private set; } = [];
+
+    /// <summary>Gifts that are on their way. They are saved, because a friend may have one whose answer got lost.</summary>
+    public List<StickerGift> GivenGifts { get; private set; } = [];
 
     [Saved("tt")] public UpdateTimeObject timeObj { get; } = new() { name = nameof(FriendData), type = UpdateTimeType.Day };
 
@@ -53,6 +61,10 @@ public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTi
     {
         cacheData.setDict("settled", outcomes);
         cacheData.setList("accepted", AcceptedGifts.ToList());
+        cacheData.setList("given", GivenGifts.ConvertAll(static object? (gift) => new Dictionary<string, object?>
+        {
+            ["u"] = gift.UserId, ["s"] = gift.Sticker, ["c"] = gift.Content, ["n"] = gift.Sent,
+        }));
         return base.toCacheData();
     }
 
@@ -72,6 +84,8 @@ public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTi
         loadUserDataByDict(saved, "task", tasks, config.tasks);
         outcomes = new(saved.dictionaryValue("settled") ?? []);
         AcceptedGifts = [.. saved.intListValue("accepted")];
+        GivenGifts = saved.dictListValue("given").ConvertAll(static gift =>
+            new StickerGift(gift.stringValue("u", ""), gift.intValue("s"), gift.stringValue("c", ""), gift.longValue("n")));
         if (saved == null)
             timeObj.start();
     }

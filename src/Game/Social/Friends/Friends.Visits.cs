@@ -35,7 +35,7 @@ partial class EducationData
 
         private void AnswerVisits(FriendAllModel model)
         {
-            var (replies, shields) = (new List<FriendReplyMsgQuery>(), hub.resourceCount(Resource.Shield));
+            var replies = new List<FriendReplyMsgQuery>();
             foreach (var message in model.ReplyMsg)
             {
                 if (message.Status != FriendApplyMsgStatus.None || message.MsgType == FriendMsg.GiveSticker)
@@ -48,11 +48,22 @@ partial class EducationData
                     hub.getReplyMsgAction?.Invoke(message);
             }
 
-            // One call for all ruins: several could overtake each other.
-            if (hub.resourceCount(Resource.Shield) is var left && left != shields && hub.accountData?.userId is { } userId)
-                HttpUtils.Instance?.allInteractSetRequest.request("shield", left, AllInteractCalType.Set, userId);
+            if (replies.Count > 0)
+                hub.SaveToDisk(); // once it has the replies, the server no longer repeats the visits
+            ShareShields();
             if (replies.Count > 0)
                 HttpUtils.Instance?.friendReplyMulMsgRequest.request(replies);
+        }
+
+        /// <summary>
+        /// Others look up the player's shields at the server. It gets their number, which a repeated or late call can't falsify, until it has the
+        /// right one.
+        /// </summary>
+        public void ShareShields()
+        {
+            if (hub.hasInteractions && hub.allInteractGetModel.Infos.GetValueOrDefault("shield") != hub.resourceCount(Resource.Shield)
+                && hub.accountData?.userId is { } userId && HttpUtils.Instance?.allInteractSetRequest is { status: not HttpStatus.Send } share)
+                share.request("shield", hub.resourceCount(Resource.Shield), AllInteractCalType.Set, userId);
         }
 
         /// <returns>The lost silver, rounded up. A raider with a lower house takes more.</returns>

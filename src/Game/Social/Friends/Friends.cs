@@ -37,11 +37,30 @@ partial class EducationData
             page.Defer(() => friendWatchers--);
         }
 
+        /// <summary>The sticker leaves the player when the server has it. A gift that got no answer is the same when he gives it again.</summary>
+        public void GiveSticker(FriendModel friend, int sticker)
+        {
+            var gift = Data.GivenGifts.Find(one => (one.UserId, one.Sticker) == (friend.UserId, sticker));
+            if (gift == null)
+            {
+                var content = new Dictionary<string, object?> { ["sid"] = sticker, ["cnt"] = 1, ["nm"] = friend.UserName };
+                Data.GivenGifts.Add(gift = new StickerGift(friend.UserId, sticker, JsonParse.SerializeObject(content), CallNumber.Next()));
+                Save();
+                hub.SaveToDisk(); // after a crash it must be repeated under the same number
+            }
+
+            Send(gift);
+        }
+
+        private static void Send(StickerGift gift) =>
+            HttpUtils.Instance?.friendApplyMsgRequest.request(gift.UserId, FriendMsg.GiveSticker, gift.Content, gift.Sent);
+
         /// <summary>The sticker comes with the server's answer.</summary>
         public void AcceptGift(int msgId)
         {
             Data.AcceptedGifts.Add(msgId);
             Save();
+            hub.SaveToDisk(); // the server offers it only once
             HttpUtils.Instance?.friendReplyMsgRequest.request(msgId, true);
         }
 
@@ -91,12 +110,20 @@ partial class EducationData
                 if (!isFriendGetOvertaken)
                     updateFriendModel(request.answer.Data);
                 AcceptGiftsAgain();
+                if (http?.friendApplyMsgRequest is { status: not HttpStatus.Send })
+                    Data.GivenGifts.ForEach(Send);
+                ShareShields();
             });
             hub.OnAnswer(http?.friendApplyAddRequest, request => updateFriendModel(request.answer.Data));
             hub.OnAnswer(http?.friendReplyAddRequest, request => updateFriendModel(request.answer.Data));
             hub.OnAnswer(http?.friendRemoveRequest, request => updateFriendModel(request.answer.Data));
             hub.OnAnswer(http?.friendAddRequest, OnLinkFollowed);
             hub.OnAnswer(http?.friendApplyMsgRequest, request => OnFriendMsgSent(request.body));
+            hub.OnFailure(http?.friendApplyMsgRequest, request =>
+            {
+                if (request.responseParam is { isUnknown: false, NeedsLogin: false })
+                    EndGift(request.body);
+            });
             hub.OnAnswer(http?.friendReplyMsgRequest, request =>
             {
                 ForgetAcceptance(request);
@@ -133,12 +160,22 @@ partial class EducationData
 
         private void OnFriendMsgSent(FriendApplyMsgReq message)
         {
-            if (message.MsgType != FriendMsg.GiveSticker)
+            if (!EndGift(message))
                 return;
 
             var gift = FriendEntries.ReadContent(message.MsgContent);
             hub.removeSticker(gift.intValue("sid"), gift.intValue("cnt"));
             addFriendGiveCount();
+        }
+
+        /// <returns>False for another message, and for a gift that is already paid: it may have been answered twice.</returns>
+        private bool EndGift(FriendApplyMsgReq message)
+        {
+            if (message.MsgType != FriendMsg.GiveSticker || Data.GivenGifts.RemoveAll(gift => gift.Sent == message.Sent) == 0)
+                return false;
+
+            Save();
+            return true;
         }
 
         /// <summary>Repeats acceptances that got no answer, also before the last start. One that still runs may yet be answered.</summary>

@@ -54,6 +54,7 @@ public sealed partial class RankData : UnitSimpleData<RankConfig>
         }
 
         (curr.no, curr.deadline, curr.period) = (own.Data?.No ?? 0, own.Deadline, own.Period);
+        curr.count = Math.Max(curr.count, own.Data?.Count ?? 0); // the game may have ended before it had saved the score that it sent
         if (own.Ptt is { } theme)
             (curr.pttId, curr.pttPeriod, curr.pttDeadline) = (theme.PttId, theme.Period, theme.Deadline);
         this.getModel = getModel;

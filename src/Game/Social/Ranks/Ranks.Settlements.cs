@@ -37,8 +37,14 @@ partial class EducationData
             hub.OnAnswer(http?.rankGetRewardAckRequest, RankGetRewardAckRequest_RequestSuccEvent);
             hub.Scope.Listen(hub.mainNode, it => it.startMainBattleEndEvent += onStartBattleGameOverByRank);
 
+            AcknowledgeRanks();
+        }
+
+        /// <summary>Repeats all acknowledgements that the server has not confirmed.</summary>
+        private void AcknowledgeRanks()
+        {
             if (BoardsAt(RankSelfDataStatus.NeedAckReward) is [_, ..] paid)
-                http?.rankGetRewardAckRequest.request(
+                HttpUtils.Instance?.rankGetRewardAckRequest.request(
                     paid.ToDictionary(static board => board.config.type, static board => board.prev.period));
         }
 

@@ -94,6 +94,7 @@ partial class EducationData
                 return;
 
             _currentRankDelay = 0;
+            AcknowledgeRanks();
             var boards = RankDataHandler.Instance.dataRoot?.dataList ?? [];
             var now = NTPManager.Instance.time;
             if (needRankGetByNext || boards.Exists(board => board.curr.deadline >= 0 && now > board.curr.deadline))

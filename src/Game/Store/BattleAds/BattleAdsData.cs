@@ -53,7 +53,16 @@ public sealed partial class BattleAdsData : UnitSimpleData<BattleAdsConfig>
     /// <summary>Only the permanent prop gives a day or more.</summary>
     public bool IsForever => remainTime >= IC.OneDay;
 
+    /// <summary>The cap of the remaining time, as text.</summary>
+    public string MostTime => DateTimeFormatter.Default1Unit.GetFormatString((int)config.maxDuration);
+
+    /// <summary>Whether a use would add less than a minute.</summary>
+    public bool IsFull => remainTime > config.maxDuration - IC.OneMinute;
+
     public string TimeText => DateTimeFormatter.ClockMinute.GetFormatString((int)remainTime);
+
+    /// <summary>The time that a use adds, as text.</summary>
+    public string TimeOf(bool free) => DateTimeFormatter.Default1Unit.GetFormatString(Seconds(UsualTime, free));
 
     public override void initialize()
     {

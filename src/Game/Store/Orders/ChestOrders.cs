@@ -10,6 +10,9 @@ partial class EducationData
     /// </summary>
     private sealed class ChestOrders(EducationData hub)
     {
+        /// <summary>Seconds until a call that got no answer is repeated.</summary>
+        private const float RetrySeconds = 10;
+
         /// <summary>Whether an order was requested or is running.</summary>
         public bool svrOrderPurchasing { get; private set; }
 
@@ -127,9 +130,11 @@ partial class EducationData
             hub.openChestFailEvent?.Invoke(ChestErrorCode.ServerError);
         }
 
-        /// <summary>The order stays open, and prevents the opening of other chests, until the next start finishes it.</summary>
+        /// <summary>The order stays open, and prevents the opening of other chests, until the line is back or the next start finishes it.</summary>
         private void OnOrderCutOff(HttpRequest request)
         {
+            if (request.responseParam.isUnknown && svrOrderInst is { } order)
+                hub.Scope.Fresh(this).After(RetrySeconds, () => ContinueOrder(order));
             Log.Warning($"{request.path} failed for order {svrOrderInst?.id}");
             if (svrOrderInst is { status: OrderInstStatus.Order } && hub.storeDataRoot.getData(svrOrderInst.storeItemId) is { } item)
                 hub.onBuyStoreItemEnd(item);

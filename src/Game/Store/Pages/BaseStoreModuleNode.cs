@@ -24,11 +24,7 @@ public abstract class BaseStoreModuleNode : UIComponent
         (this.educationNode, this.moduleData) = (educationNode, moduleData);
         Scope.Listen(moduleData, it =>
         {
-            it.refreshItemEvent += _ =>
-            {
-                reloadView();
-                while (FillMore()) { }
-            };
+            it.refreshItemEvent += _ => ShowNewItems();
             it.updateEvent += reloadTimeLabel;
         });
         reloadView();
@@ -41,6 +37,13 @@ public abstract class BaseStoreModuleNode : UIComponent
     public virtual void getFocus() { }
 
     public void viewNew() => educationData.viewStoreModule(moduleData);
+
+    /// <summary>Called when the shelf has other items than before.</summary>
+    protected virtual void ShowNewItems()
+    {
+        reloadView();
+        while (FillMore()) { }
+    }
 
     protected virtual void reloadView()
     {

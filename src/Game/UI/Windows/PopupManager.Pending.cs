@@ -4,7 +4,8 @@ using Option = Game.UI.PopupNodeOption;
 namespace Game.UI;
 
 /// <summary>
-/// Windows that wait until the player is on the main screen without other windows. They open one at a time, the most urgent first.
+/// Windows that wait until the player is on the main screen without other windows. They open one at a time, the most urgent first. Only the news
+/// that he has logged in elsewhere waits for nothing.
 /// </summary>
 public sealed partial class PopupManager
 {
@@ -47,7 +48,9 @@ public sealed partial class PopupManager
     /// <param name="closePopupTriggerGuide">Lets the tutorial continue if there is none.</param>
     public void TriggerPopupOption(bool closePopupTriggerGuide = true)
     {
-        if (PlayerHasTime && !ShowNext())
+        if (Global.Instance.IsEduScene() && Take(Option.AccountOffline))
+            StopForOtherLogin();
+        else if (PlayerHasTime && !ShowNext())
             BackHomeNotification(closePopupTriggerGuide);
     }
 
@@ -77,7 +80,6 @@ public sealed partial class PopupManager
         (Take(Option.MaintainWindow)
             && Open(new MaintainWindow(Global.Instance.displayTitle, Global.Instance.displayContent, Global.Instance.endTime)))
         || (Take(Option.UpgradeVersionWindow) && AskToLogInAgain("最新版本已更新，请重新登录！"))
-        || (Take(Option.AccountOffline) && AskToLogInAgain("该账号已在其他设备上登录"))
         || (HadPopupOption(Option.URLScheme) && GotoURLScheme())
         || (Take(Option.NotificationLink) && GotoNotificationLink())
         || (main.inBattleScene && Take(Option.BindRemindWindow) && Open(new BindRemindWindow()))
@@ -131,6 +133,14 @@ public sealed partial class PopupManager
     private bool AskToLogInAgain(string reason) => Open(new BattleAlertWindow(
         LocalizedUtils.StringForKey("提示"), LocalizedUtils.StringForKey(reason), SimpleAlertWindowType.OnlyOkBtn, ReloadLoadingScene,
         okBtnTitle: LocalizedUtils.StringForKey("重新登录")));
+
+    /// <summary>Stops the game over everything that is open, since what the player does from now on is lost.</summary>
+    private void StopForOtherLogin()
+    {
+        GuideDataHandler.Instance.currentGuideData?.Leave(); // the tutorial lies over all windows, and so does the dark screen
+        AskToLogInAgain("该账号已在其他设备上登录");
+        EducationNode.Instance?.powerSavingObject?.wakeUp();
+    }
 
     private bool OfferToBindAccount(EducationNode main) => Open(new SimpleAlertWindow(
         LocalizedUtils.StringForKey("账号绑定提示"), LocalizedUtils.StringForKey("您有一份已存在的数据，建议立即前往绑定"),

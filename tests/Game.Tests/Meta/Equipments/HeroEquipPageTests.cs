@@ -104,6 +104,12 @@ public sealed class HeroEquipPageTests : GameTest
         Assert.Same(helmet, First.getInstance(EquipmentSlot.Helmet));
         Assert.Null(First.getInstance(EquipmentSlot.Boot));
         Assert.False(First.suitSettingList[0].containsEquip(boots));
+
+        Hub.setSuitSlot(Hub.heroData, First, EquipmentSlot.Boot, Gain(boots.config.id));
+        Tap("loadBtn");
+        Assert.NotNull(First.getInstance(EquipmentSlot.Boot));
+        Confirm("該設定裡沒有");
+        Assert.Null(First.getInstance(EquipmentSlot.Boot));
     }
 
     [Fact]

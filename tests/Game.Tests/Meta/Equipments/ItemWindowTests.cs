@@ -142,6 +142,7 @@ public sealed class ItemWindowTests : GameTest
     {
         var sword = AtTopLevel(TwoStarSword);
         Give("resetStone2", 2);
+        Assert.Equal(0, Open(new EquipmentResetWindow(Gain(OtherSword))).viewNode.selectBoxList.ItemCount); // it gets nothing back
         var (iron, stones) = (Iron, Hub.resourceShowCount(Resource.ResetStone2));
         var window = Open(new EquipmentResetWindow(sword));
         var plain = Promised();

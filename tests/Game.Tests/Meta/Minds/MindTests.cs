@@ -79,6 +79,22 @@ public sealed class MindTests : GameTest
     }
 
     [Fact]
+    public void An_art_that_has_paid_nothing_is_not_reset()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Hub.addInternalForce(5000);
+        var mind = Master(602);
+        Open<PackPushWindow>(); // offered on the way
+        PopupManager.Instance.HideAllWindow();
+        Tap(Main.uiNode.talentTabBtn);
+        Tap(Page.mindTabBtn);
+        Tells("它還沒發過獎勵，重置也不會多領", () => TapButtonOf(602));
+        Hub.statMind(mind, new TaskParameters(1));
+        TapButtonOf(602);
+        Open<MindResetWindow>();
+    }
+
+    [Fact]
     public void A_training_at_its_cap_leads_to_the_art_that_raises_it()
     {
         EnterAs(SamplePlayer.Mid);

@@ -31,7 +31,9 @@ public sealed class StickerTests : GameTest
     {
         EnterAs(SamplePlayer.Mid);
         var before = Copies();
-        var window = Open(new RewardWindow([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)]));
+        var letter = GetLetter();
+        Assert.Equal(before + 4, Copies());
+        var window = Open(new RewardWindow(letter));
         Play(1);
         window.CloseBtnEvent();
         var gain = Open<StickerGainWindow>();
@@ -45,9 +47,16 @@ public sealed class StickerTests : GameTest
     public void Nothing_stays_open_when_a_letter_comes_while_the_player_is_away()
     {
         EnterAs(SamplePlayer.Mid);
-        Open(new RewardWindow([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)]) { autoCloseTime = 5 });
+        Open(new RewardWindow(GetLetter()) { autoCloseTime = 5 });
         Open<StickerGainWindow>();
         PlayUntil(() => Top == null);
+    }
+
+    private static SimpleRewardListConfig GetLetter()
+    {
+        var letter = Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)]);
+        Hub.claimReward(letter, RewardChannel.StageReward);
+        return letter;
     }
 
     [Fact]

@@ -28,6 +28,7 @@ public sealed class WardrobeTests : GameTest
         Tap(card.node.btn);
         var shop = Open<VanityBuyWindow>();
         Play(1);
+        Assert.False(shop.viewNode.btn.IsShown); // nobody pays the full price any more
         var (gems, power) = (Hub.totalGem, hero.power);
         Tap(shop.viewNode.halfOffBtn);
         Assert.Equal(gems - 600, Hub.totalGem);

@@ -43,6 +43,23 @@ public sealed class HouseTests : GameTest
     }
 
     [Fact]
+    public void The_letter_of_the_tenth_level_is_opened_at_once()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var house = Hub.houseDataRoot.currentHouseData!;
+        Give("lgpoint", 1_000_000);
+        while (house.partList.Sum(static part => part.level) < 9)
+            Hub.upgradeHousePart(house, house.partList.First(static part => part.level < part.maxLevel), 1);
+
+        var stickers = Stickers();
+        var place = house.partList.FindIndex(static part => part.level < part.maxLevel);
+        Tap(Row(Open(new HouseWindow()), place).node.btn);
+        Assert.True(Stickers() > stickers);
+
+        static int Stickers() => Hub.stickerDataRoot!.dataList.Sum(static sticker => sticker.count);
+    }
+
+    [Fact]
     public void A_finished_house_is_summed_up_also_for_a_player_who_leaves_at_once()
     {
         EnterAs(SamplePlayer.Mid);

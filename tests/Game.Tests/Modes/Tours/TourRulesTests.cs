@@ -65,9 +65,12 @@ public sealed class TourRulesTests : GameTest
     public void Shields_without_room_become_dice()
     {
         var dice = hub.totalEnergy(Energy.Tour);
+        SimpleRewardListConfig told = [];
+        hub.tourDiceRewardEvent += (_, reward) => told = reward;
         hub.updateTourRate(5);
         LandOn(TourRewardType.shield);
         Assert.Equal((3, dice + 2), (hub.totalShield, hub.totalEnergy(Energy.Tour)));
+        Assert.Equal([(Resource.Shield, 3), (Resource.Dice, 2)], told.Select(static one => (one.rewardId, one.count)));
     }
 
     [Fact]

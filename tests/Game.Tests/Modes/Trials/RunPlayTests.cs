@@ -43,6 +43,8 @@ public sealed class RunPlayTests : GameTest
         var cells = Open<TrialAbilityStoreWindow>().viewNode.list.Children.Cast<TrialTechStoreCellNode>().ToList();
         Assert.Equal(5, cells.Count(cell => cell.obj.cost?.count > 0));
         var attack = Hero.attack;
+        Fight.hero.ins.recover(1);
+        Tells("血量是滿的，湯先留著吧", () => Tap(cells[^2].buyBtn));
         Tap(cells[^1].buyBtn);
         Assert.Equal((50 - 40, "claimed", true), (Purse(), cells[^1].status.SelectedPage, Hero.attack > attack));
         Tells("金幣不夠，再去打一場", () => Tap(cells[0].buyBtn));

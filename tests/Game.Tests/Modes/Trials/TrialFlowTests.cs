@@ -34,11 +34,11 @@ public sealed class TrialFlowTests : GameTest
     public void What_waited_for_the_player_does_not_get_lost_on_the_way_into_a_trial()
     {
         Main.changeTrialWait(trial, hadChooseSuit: true);
-        Popups.AddPopupOption(PopupNodeOption.AccountOffline);
+        Popups.AddPopupOption(PopupNodeOption.UpgradeVersionWindow);
         Popups.TriggerPopupOption();
         Main.changeTrialBattle(trial);
         PlayUntil(() => Fight.chapterData == trial);
-        Assert.True(Popups.HadPopupOption(PopupNodeOption.AccountOffline));
+        Assert.True(Popups.HadPopupOption(PopupNodeOption.UpgradeVersionWindow));
     }
 
     [Fact]

@@ -32,7 +32,7 @@ public sealed class PopupManagerTests : GameTest
         }
 
         Assert.Equal(
-            ["MaintainWindow", "BattleAlertWindow", "BattleAlertWindow", "BindRemindWindow", "RateWindow", "OfflineRewardWindow", "RewardWindow",
+            ["BattleAlertWindow", "MaintainWindow", "BattleAlertWindow", "BindRemindWindow", "RateWindow", "OfflineRewardWindow", "RewardWindow",
                 "HDListWindow", "SignInWindow", "RaceHDWindow", "MailWindow", "BountyWindow", "SimpleAlertWindow", "BeginnersPackWindow"], shown);
         Assert.Null(Popups.patronWindow);
         Assert.True(Popups.HadPopupOption(PopupNodeOption.FirstPayWindow)); // no battle of the main line runs

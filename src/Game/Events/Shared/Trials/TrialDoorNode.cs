@@ -7,6 +7,7 @@ public sealed partial class TrialDoorNode
 {
     private EducationNode educationNode = null!;
     private EventWindow window = null!;
+    private AdsUtils ads = null!;
 
     /// <summary>The level that is entered.</summary>
     public TrialData Level
@@ -35,7 +36,7 @@ public sealed partial class TrialDoorNode
         enterBtn.reload(Trial);
         enterBtn.Icon = Resource.getResourceIcon(Event.energyResource);
         energyNode.reload(educationNode, Event.energyResource, Trial.config.energy);
-        var ads = Scope.AddAds(AdsScene.SCENE_TRIALHD, playAdsResult);
+        ads = Scope.AddAds(AdsScene.SCENE_TRIALHD, playAdsResult);
         ads.adShow();
         Scope.On(enterBtn.Clicked, onClickEnterBtn);
         Scope.On(adsBtn.Clicked, () =>
@@ -99,8 +100,10 @@ public sealed partial class TrialDoorNode
             return;
         }
 
+        ads.Keep(); // he may still go back
         Leave(() =>
         {
+            ads.Use();
             Hub.addAdsCountByEnergyData(Trial.energyData!);
             Enter();
         });

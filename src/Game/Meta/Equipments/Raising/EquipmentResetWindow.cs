@@ -45,13 +45,12 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
     private void Choose(int stone)
     {
         resetStoneId = stone;
-        viewNode.descLabel.Text = LocalizedUtils.StringForKey(
-            IsOnSmithPage ? "将[color=#FFA200]装备锻造的品阶[/color]重置\n并返还[color=#FFA200]100%[/color]装备材料及[color=#FFA200]50%[/color]花费的金币和陨铁"
-            : equipmentInstance.config.quality.id < EquipmentQuality.Q3
+        viewNode.descLabel.Text = IsOnSmithPage ? educationData.DescribeSmithReset(equipmentInstance) : LocalizedUtils.StringForKey(
+            equipmentInstance.config.quality.id < EquipmentQuality.Q3
                 ? "将装备重置至初始[color=#FFA200]星级、等级、技能等级[/color]\n并返还一定比例升级、升星材料"
                 : "将装备重置至初始[color=#FFA200]星级、等级、技能等级[/color]\n并返还一定比例升级、升星、升技能材料");
         viewNode.selectBoxList.Fill<EquipmentCheckBoxBtn, int>(
-            Stones.Where(held => !IsOnSmithPage && educationData.resourceShowCount(held) > 0), selectBoxItemRenderer);
+            Stones.Where(stone => !IsOnSmithPage && educationData.resourceShowCount(stone) > 0 && HasUseFor(stone)), selectBoxItemRenderer);
         viewNode.selectBoxList.ResizeToFit();
         viewNode.hasPatronLabel.SelectedIndex = !IsOnSmithPage && educationData.PatronCards.Exists(static card => !card.active) ? 1 : 0;
 
@@ -65,6 +64,10 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
         });
         viewNode.rewardList.ResizeToFit();
     }
+
+    /// <summary>Whether there is a refund for the stone to raise, and the stone works on this piece.</summary>
+    private bool HasUseFor(int stone) =>
+        educationData.getRewardByResetEquipment(equipmentInstance, stone, out var taken).count > 0 && taken == stone;
 
     private void selectBoxItemRenderer(EquipmentCheckBoxBtn box, int stone)
     {

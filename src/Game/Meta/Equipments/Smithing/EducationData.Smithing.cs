@@ -146,6 +146,13 @@ partial class EducationData
     public SimpleRewardListConfig getRewardByResetEquipmentSmith(EquipmentInstance instance) =>
         instance.getUpgradeCostToSmithLevel(this, SmithRefundOfPieces, SmithRefundOfResources);
 
+    public string DescribeSmithReset(EquipmentInstance instance) => LocalizedUtils.Format(
+        "将[color=#FFA200]装备锻造的品阶[/color]重置\n并返还[color=#FFA200]{0}[/color]装备材料及[color=#FFA200]{1}[/color]花费的{2}和{3}",
+        LongConvert.rateString(SmithRefundOfPieces),
+        LongConvert.rateString(SmithRefundOfResources),
+        Resource.getResourceName(instance.smithUpgradeCostType),
+        Resource.getResourceName(instance.config.isAcc ? Resource.Gold : Resource.Iron));
+
     /// <summary>A preview of the refund, with the piece as it would be after the reset.</summary>
     public SimpleRewardListConfig getRewardEquipmentByResetSmith(EquipmentInstance instance)
     {

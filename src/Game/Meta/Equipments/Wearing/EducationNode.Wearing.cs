@@ -32,16 +32,20 @@ public partial class EducationNode
         if (!pieces.All(piece => checkCanEquip(suitData, piece)))
             return;
 
-        if (pieces.All(piece => piece.IsFreeFor(suitData.id)))
-        {
-            loadSuitFromSuitSetting(suitData, suitSettingData);
-            return;
-        }
+        List<string> warnings = [];
+        if (!pieces.All(piece => piece.IsFreeFor(suitData.id)))
+            warnings.Add(LocalizedUtils.StringForKey("该设置中的某些装备已经在另一套装中装备上了，继续装备将会将其从另一套装中卸下，确定吗？"));
 
-        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
-            LocalizedUtils.StringForKey("装备冲突"),
-            LocalizedUtils.StringForKey("该设置中的某些装备已经在另一套装中装备上了，继续装备将会将其从另一套装中卸下，确定吗？"),
-            () => loadSuitFromSuitSetting(suitData, suitSettingData), null));
+        // The preset's piece may have been dismantled long ago.
+        var bared = EquipmentSlot.EquipSlotList
+            .Where(slot => suitData.getInstance(slot) != null && suitSettingData.getInstance(slot) == null).Select(Equipment.GetNameById).ToList();
+        if (bared.Count > 0)
+            warnings.Add(LocalizedUtils.Format("该设置里没有{0}，身上穿的会被脱下，确定吗？", StringConvert.colorString(string.Join("、", bared))));
+        if (warnings.Count == 0)
+            loadSuitFromSuitSetting(suitData, suitSettingData);
+        else
+            PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+                LocalizedUtils.StringForKey("装备冲突"), string.Join('\n', warnings), () => loadSuitFromSuitSetting(suitData, suitSettingData), null));
     }
 
     public void loadSuitFromSuitSetting(HeroSuitData suitData, HeroSuitSettingData suitSettingData) =>

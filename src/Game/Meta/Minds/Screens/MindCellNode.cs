@@ -66,6 +66,7 @@ public partial class MindCellNode
         maxLevel.SelectedIndex = status == MindStatus.MaxLevel ? 1 : 0;
         isLocked.SelectedIndex = status == MindStatus.Lock ? 1 : 0;
         upgradeBtn.Touchable = status != MindStatus.Lock;
+        upgradeBtn.Greyed = status == MindStatus.Reset && !mindData.HasPaid;
         upgradeBtn.status.SelectedPage = status switch
         {
             MindStatus.Lock => "locked",
@@ -85,7 +86,9 @@ public partial class MindCellNode
         if (mindData.status is MindStatus.Lock or MindStatus.MaxLevel)
             return;
 
-        if (!CanPay)
+        if (mindData is { status: MindStatus.Reset, HasPaid: false })
+            Toast.Show("它还没发过奖励，重置也不会多领");
+        else if (!CanPay)
             mainNode.ResourceNotEnough(Resource.InternalForce, popupBuy: false, popupPack: true);
         else if (mindData.status == MindStatus.Reset)
             PopupManager.Instance.ShowWindow(new MindResetWindow(mindData, () => upgradeBtn.Touchable = true));

@@ -39,7 +39,7 @@ public class SimpleRewardConfig
     /// <summary>The id within the type; -1 for any.</summary>
     public int rewardId { get; set; }
 
-    /// <summary>Chests with these ids hold stickers. The reward window opens them itself, to show what was in them.</summary>
+    /// <summary>Chests with these ids are letters with stickers. They stay closed in a list, and are opened when the player gets them.</summary>
     public bool IsStickerChest => rewardType == SimpleRewardType.Chest && rewardId is >= 9000 and <= 9999;
 
     /// <summary>The chest that the reward came from; -1 for none.</summary>

@@ -7,12 +7,13 @@ public partial class StickerApplyMsgCellNode
 {
     private FriendModel model = null!;
     private StickerData stickerData = null!;
+    private EducationData mainData = null!;
 
     protected override void OnCreated() => btn.Clicked.Add(btnEvent);
 
     public void reload(EducationData mainData, FriendModel o, StickerData stickerData)
     {
-        (model, this.stickerData) = (o, stickerData);
+        (this.mainData, model, this.stickerData) = (mainData, o, stickerData);
         var friend = o.getShowObj(mainData);
         friend.ShowOn(avatarNode, nameLabel);
         (status.SelectedPage, timeLabel.Text) = (friend.offlineText, friend.timeText);
@@ -20,9 +21,12 @@ public partial class StickerApplyMsgCellNode
 
     private static string Orange(string text) => $"[color=#FF6600]{Markup.Escape(text)}[/color]";
 
+    /// <summary>Number of these stickers that are on their way to others.</summary>
+    private int Given => FriendDataHandler.Instance.dataRoot.GivenGifts.Count(gift => gift.Sticker == stickerData.id && gift.UserId != model.UserId);
+
     private bool CanGive()
     {
-        if (!stickerData.hasOwned)
+        if (!stickerData.hasOwned || stickerData.count <= Given)
             Toast.Show("当前贴纸已经没有了");
         else if (FriendDataHandler.Instance.dataRoot.reachMaxGiveLimit)
             Toast.Show("当天赠送次数已经达到上限");
@@ -46,8 +50,6 @@ public partial class StickerApplyMsgCellNode
     private void Send(FriendModel friend)
     {
         if (CanGive())
-            HttpUtils.Instance?.friendApplyMsgRequest.request(
-                friend.UserId, FriendMsg.GiveSticker,
-                new Dictionary<string, object?> { ["sid"] = stickerData.id, ["cnt"] = 1, ["nm"] = friend.UserName });
+            mainData.GiveSticker(friend, stickerData.id);
     }
 }

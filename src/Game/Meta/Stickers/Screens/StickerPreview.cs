@@ -19,13 +19,19 @@ public sealed class StickerPreview : PlayerPreview
             FriendDataHandler.Instance.dataRoot.model = new FriendAllModel { List = { Friend("阿九", 60), Friend("路人甲", 9000) } };
             return new StickerApplyMsgWindow(Set(3).stickerDataList[0]);
         });
-        Open("a letter", () => new StickerGainWindow(Hub.OpenStickerChests([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)]), 4));
+        Open("a letter", () => new StickerGainWindow(Letter(), 4));
         Step("what it held", () => Tap(((StickerGainWindow)UIRoot.Instance.TopWindow!).viewNode.skipArea));
         Open("a set is complete", () =>
         {
             Set(5).stickerDataList.ForEach(sticker => Hub.addSticker(sticker.id, 1));
             return new StickerCompleteWindow(Hub.ClaimStickerSets());
         });
+    }
+
+    private static List<StickerDataObj> Letter()
+    {
+        Hub.claimReward([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)], RewardChannel.Sticker);
+        return Hub.UntoldStickers;
     }
 
     private static FriendModel Friend(string name, int secondsAway) =>

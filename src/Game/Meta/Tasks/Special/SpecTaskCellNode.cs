@@ -60,10 +60,12 @@ public partial class SpecTaskCellNode
         node.infoBtn.Clicked.Add(ShowRules);
     }
 
-    private static void ShowRules()
+    private void ShowRules()
     {
-        var rules = LocalizedUtils.StringForKey(
-            "1.接受神秘祝福即可获得对应的祝福增益\n2.祝福持续期间，推进关卡时击杀敌人所获得的资源数量提升。\n可以看广告延长祝福时间，最多可观看2次\n3.祝福结束后，需要等待4小时才会出现下一个神秘祝福");
+        var rules = LocalizedUtils.Format(
+            "1.接受神秘祝福即可获得对应的祝福增益\n2.祝福持续期间，推进关卡时击杀敌人所获得的资源数量提升。\n可以看广告延长祝福时间，最多可观看{0}次\n3.祝福结束后，需要等待{1}才会出现下一个神秘祝福",
+            taskData.config.ads.count,
+            DateTimeFormatter.Default2Unit.GetFormatString(taskData.config.cooldown));
         var title = LocalizedUtils.StringForKey("系统规则");
         PopupManager.Instance.ShowWindow(new SimpleAlertWindow(title, rules, SimpleAlertWindowType.NoBtn)
         {

@@ -76,6 +76,10 @@ public sealed partial class TourChestWindow
             .Append(UITweenConvert.moveTo(flying, viewNode.guessNode5.Center, 0.6f))
             .Append(UITweenConvert.moveTo(flying, viewNode.chestGraph.Position, 4 / 15f))
             .Call(static () => GameSoundManager.playSFX("ChestOpen"));
-        Scope.After(Math.Max(key.setAnimation("ui3", false), chestSa.setAnimation("ui5", false)), PayOut);
+        Scope.After(Math.Max(key.setAnimation("ui3", false), chestSa.setAnimation("ui5", false)), () =>
+        {
+            if (paid != null) // he has not closed it himself
+                CloseBtnEvent();
+        });
     }
 }

@@ -12,7 +12,9 @@ public sealed partial class TourChestWindow(TourRewardData openRewardData) : Bat
 
     private List<TourChestCellNode> cellNodes = [], friendNodes = [], keyNodes = [];
     private int _minOpenCount;
-    private bool isPayDue;
+
+    /// <summary>What the chest has paid, until the player sees it.</summary>
+    private SimpleRewardListConfig? paid;
 
     /// <summary>Number of friends drawn since the window opened.</summary>
     public int currentSelectFriendCount { get; private set; }
@@ -28,13 +30,13 @@ public sealed partial class TourChestWindow(TourRewardData openRewardData) : Bat
 
     private double Silver => reward.FirstOrDefault()?.count ?? 0;
 
-    /// <summary>A chest whose key is drawn pays at once if the player doesn't wait for the animation.</summary>
+    /// <summary>A player who doesn't wait for the key's flight also sees what he has got.</summary>
     public override void CloseBtnEvent()
     {
-        if (isPayDue)
-            PayOut();
-        else
-            base.CloseBtnEvent();
+        if (paid != null)
+            PopupManager.Instance.ShowWindow(new RewardWindow(paid));
+        paid = null;
+        base.CloseBtnEvent();
     }
 
     protected override void OnInit()
@@ -101,7 +103,7 @@ public sealed partial class TourChestWindow(TourRewardData openRewardData) : Bat
         IsDrawing = true;
         if (currentSelectFriendCount >= _minOpenCount || friendNodes.Count == 0)
         {
-            isPayDue = true;
+            PayOut();
             Chase(keyNodes.getRandomOne()!, SendKey);
             return;
         }
@@ -113,15 +115,12 @@ public sealed partial class TourChestWindow(TourRewardData openRewardData) : Bat
 
     private void PayOut()
     {
-        isPayDue = false;
         var prize = reward;
         if (currentSelectFriendCount >= Cards)
             prize.add(openRewardData.config.reward);
-        var paid = educationData.instantiateReward(prize);
+        paid = educationData.instantiateReward(prize);
         educationData.claimReward(paid, RewardChannel.Tour);
-        PopupManager.Instance.ShowWindow(new RewardWindow(paid));
         educationData.costResource(Resource.FriendChest, educationData.resourceCount(Resource.FriendChest));
         educationData.closeTourChest();
-        CloseBtnEvent();
     }
 }

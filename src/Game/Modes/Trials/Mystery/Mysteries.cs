@@ -34,7 +34,7 @@ partial class EducationData
         {
             if (Data.addCount(mystery, curFloor, energy))
             {
-                uploadMysteryData();
+                _currentMysteryDelay = MysteryReportDelay - 1; // first it must be saved: the clan would see a trial that the finder has lost
                 if (hub.getChapterObj(mystery.trial) is { } trial)
                     ResumeMystery(trial, mystery.equipment);
                 hub.addTrialObjByMystery(mystery);

@@ -7,6 +7,8 @@ namespace Game.Modes;
 public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig reward, Action callBack)
     : BattleWindow<TMain, TView>, ITrialResultWindow where TMain : UIComponent where TView : UIComponent
 {
+    private const float Hurried = 3;
+
     /// <summary>The player has left the trial, or begins the next run.</summary>
     private bool isDone;
 
@@ -40,6 +42,15 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
         base.CloseBtnEvent();
     }
 
+    /// <summary>While the panels appear, the back key only hurries them, as a tap does, so that the player sees what he has got.</summary>
+    public override void CloseWindowDoEvent(Action action)
+    {
+        if (viewNode.Touchable)
+            base.CloseWindowDoEvent(action);
+        else
+            trialPopAni.TimeScale = Hurried;
+    }
+
     public void Leave()
     {
         if (!isDone)
@@ -57,7 +68,7 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
         base.OnInit();
         viewNode.GetChild<Graph>("touchGraph")!.Clicked.Add(CloseBtnEvent);
         viewNode.GetChild<Button>("quitBtn")!.Clicked.Add(CloseBtnEvent);
-        Clicked.Add(() => trialPopAni.TimeScale = 3);
+        Clicked.Add(() => trialPopAni.TimeScale = Hurried);
         RewardList.FillRewards(reward);
     }
 

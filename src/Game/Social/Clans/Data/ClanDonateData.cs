@@ -26,6 +26,12 @@ public sealed partial class ClanDonateData : UnitSimpleData<ClanDonateConfig>
     /// <summary>The player's gifts by the id of the request.</summary>
     public Dictionary<long, ClanUpdateDonateData> updateDatas { get; private set; } = [];
 
+    /// <summary>The request to which he is giving a chip, until the server has answered; 0 for none. The asker may have it already.</summary>
+    [Saved("gd")] public long GivingTo { get; set; }
+
+    /// <summary>The kind of equipment of that chip.</summary>
+    [Saved("ge")] public int GivingChip { get; set; }
+
     /// <summary>The end of his running request, in server seconds.</summary>
     [Saved("dt")] public int donateTime { get; private set; }
 

@@ -72,15 +72,14 @@ public partial class ClanChatDonoteCellNode
         okBtn.Greyed = owned < 1 || HasGivenEnoughToday;
     }
 
-    /// <summary>Sends one gift at a time, so that the last chip can't be given twice.</summary>
     private void okBtnEvent()
     {
         if (HasGivenEnoughToday)
             Toast.Show(LocalizedUtils.Format("你今日已捐赠{0}/{1}次，无法继续捐赠", Donations.donateCount, Donations.config.donateCountByDay));
         else if (Piece is not { chipCnt: > 0 })
             Toast.Show("装备碎片不足，可以通过达叔商店获得");
-        else if (HttpUtils.Instance?.clanUpdateDonateRequest is { status: not HttpStatus.Send } call)
-            call.request(donateModel.DonateId, donateModel.EquipmentId);
+        else
+            educationData.GiveChip(donateModel);
     }
 
     /// <summary>Shows the request's remaining time for a moment.</summary>

@@ -21,20 +21,49 @@ partial class EducationData
             });
             hub.OnAnswer(HttpUtils.Instance?.clanUpdateDonateRequest, request =>
             {
-                if (TakeDonations(request.answer.Donates))
-                    PayGift(request.body);
+                TakeDonations(request.answer.Donates);
+                PayGift(request.body);
             });
             hub.OnFailure(HttpUtils.Instance?.clanUpdateDonateRequest, request =>
             {
                 // The server has counted a gift whose answer was lost.
-                if (request.responseParam.status == ClanErrorCode.ClanUpdateDonateReachEachUserMaxLimit
-                    && !Data.donate.updateDatas.ContainsKey(request.body.DonateId))
+                if (request.responseParam.status == ClanErrorCode.ClanUpdateDonateReachEachUserMaxLimit)
                     PayGift(request.body);
+                else if (request.responseParam is { isUnknown: false, NeedsLogin: false })
+                    EndGift();
             });
+        }
+
+        /// <summary>Gives one chip at a time, so that the last one can't be given twice. It is repeated until the server answers.</summary>
+        public void GiveChip(ClanDonateModel request)
+        {
+            if (HttpUtils.Instance?.clanUpdateDonateRequest is not { status: not HttpStatus.Send } call)
+                return;
+
+            (Data.donate.GivingTo, Data.donate.GivingChip) = (request.DonateId, request.EquipmentId);
+            Save();
+            hub.SaveToDisk();
+            call.request(request.DonateId, request.EquipmentId);
+        }
+
+        private void GiveChipAgain()
+        {
+            if (Data.donate.GivingTo != 0 && HttpUtils.Instance?.clanUpdateDonateRequest is { status: not HttpStatus.Send } call)
+                call.request(Data.donate.GivingTo, Data.donate.GivingChip);
+        }
+
+        private void EndGift()
+        {
+            Data.donate.GivingTo = 0;
+            Save();
         }
 
         private void PayGift(ClanUpdateDonateReq gift)
         {
+            EndGift();
+            if (Data.donate.updateDatas.ContainsKey(gift.DonateId))
+                return;
+
             Data.donate.addUpdateDonate(gift.DonateId);
             Data.donate.donateCount++;
             hub.removeEquipmentChip(gift.EquipmentId, gift.Count);
@@ -59,8 +88,20 @@ partial class EducationData
         {
             foreach (var request in requests)
             {
-                if (request.UserId != hub.accountData?.userId || !Data.donate.addDatas.TryGetValue(request.DonateId, out var own)
-                    || own.count >= request.Count)
+                if (request.UserId != hub.accountData?.userId)
+                    continue;
+                if (!Data.donate.addDatas.TryGetValue(request.DonateId, out var own))
+                {
+                    if (request.EndTime < NTPManager.Instance.time)
+                        continue; // he has forgotten it with its chips
+
+                    // The answer to the request was lost.
+                    Data.donate.addDonate(new ClanDonateModel(request) { Count = 0 });
+                    own = Data.donate.addDatas[request.DonateId];
+                    Save();
+                }
+
+                if (own.count >= request.Count)
                     continue;
 
                 var arrived = request.Count - own.count;

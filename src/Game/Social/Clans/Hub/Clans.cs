@@ -147,6 +147,7 @@ partial class EducationData
             hub.handleTimGroup();
             Save();
             SendClanTurn();
+            GiveChipAgain();
             AdvanceClanSettlement();
         }
 

@@ -13,4 +13,6 @@ partial class EducationData
 
     /// <summary>Raised when he has received chips, with the equipment's id and the number.</summary>
     public event Action<int, int>? donateReceiveSuccAction;
+
+    public void GiveChip(ClanDonateModel request) => clans.GiveChip(request);
 }

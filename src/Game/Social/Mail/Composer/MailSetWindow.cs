@@ -26,8 +26,7 @@ public sealed class MailSetWindow : PopupWindow<MailSetMainNode, MailSetNode>
             it.requestFailEvent += _ => Refused();
         });
         viewNode.okBtn.Touchable = false;
-        request.body.Data = Query();
-        request.request();
+        request.request(Query());
     }
 
     private void Sent()

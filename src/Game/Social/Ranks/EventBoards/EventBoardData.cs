@@ -67,6 +67,8 @@ public abstract partial class EventBoardData<C> : UnitSimpleData<C> where C : Ev
         // A better score may have been sent since, whose answer is still to come.
         if (isSet && (getModel.Own.Count >= curr.count || getModel.Deadline < Now))
             curr.status = RankSelfDataStatus.None;
+        if (getModel.Deadline >= Now)
+            curr.count = Math.Max(curr.count, getModel.Own.Count); // the game may have ended before it had saved the score that it sent
         this.getModel = getModel;
         currNoChangeEvent?.Invoke();
     }

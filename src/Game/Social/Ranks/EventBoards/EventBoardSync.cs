@@ -92,6 +92,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
 
         delay = 0;
         RefreshUnlock();
+        AcknowledgeAll();
 
         // The event of an overdue board has closed, so the player can no longer take part in it. If the machine slept until the next run,
         // that has already reset the board, and only the reward is missing.

@@ -13,8 +13,15 @@ public sealed class SpeedupWindow : BattleWindow<SpeedupMainNode, SpeedupNode>
     {
         base.OnInit();
         Scope.FollowTime(battleAdsData, reloadTimeLabel);
+        viewNode.forever.Changed.Add(ShowOffer);
+        ShowOffer();
         Scope.Listen(battleAdsData, it => it.updateFreeCountEvent += _ => reloadTimeLabel());
-        viewNode.adsBtn.Clicked.Add(Scope.OfferTea(battleAdsData, () => Take(free: false)).btnEvent);
+        var tea = Scope.OfferTea(battleAdsData, () => Take(free: false));
+        viewNode.adsBtn.Clicked.Add(() =>
+        {
+            if (!IsFullAndTold())
+                tea.btnEvent();
+        });
         viewNode.freeBtn.Clicked.Add(onClickFreeBtn);
         viewNode.pushBtn.Clicked.Add(() => educationNode.OfferPack(educationData.storeDataRoot.speedUpPack));
         viewNode.foreverOpenBtn.Clicked.Add(() => Switch(educationData.activeInProp));
@@ -27,11 +34,27 @@ public sealed class SpeedupWindow : BattleWindow<SpeedupMainNode, SpeedupNode>
         viewNode.forever.SelectedPage = battleAdsData.remainTime <= 2 * battleAdsData.config.maxDuration
             ? battleAdsData.hasFreeCount ? "free" : "tea"
             : OwnedProp is { active: true } ? "on" : "off";
+        viewNode.adsBtn.Greyed = viewNode.freeBtn.Greyed = battleAdsData.IsFull;
+    }
+
+    private void ShowOffer()
+    {
+        if (viewNode.forever.SelectedPage == "tea")
+            viewNode.infoLabel1.Text = LocalizedUtils.Format("小憩一次{0}，最多攒{1}。", battleAdsData.TimeOf(free: false), battleAdsData.MostTime);
+        else if (viewNode.forever.SelectedPage == "free")
+            viewNode.infoLabel1.Text = LocalizedUtils.Format("今天头一回免费，能跑{0}。", battleAdsData.TimeOf(free: true));
+    }
+
+    private bool IsFullAndTold()
+    {
+        if (battleAdsData.IsFull)
+            Toast.Show("加速最多攒{0}，先跑掉一些吧", battleAdsData.MostTime);
+        return battleAdsData.IsFull;
     }
 
     private void onClickFreeBtn()
     {
-        if (!Touchable)
+        if (!Touchable || IsFullAndTold())
             return;
 
         Touchable = false;
@@ -41,10 +64,7 @@ public sealed class SpeedupWindow : BattleWindow<SpeedupMainNode, SpeedupNode>
     private void Take(bool free)
     {
         educationData.TakeBattleBonus(battleAdsData, free);
-        if (free)
-            Toast.Show("自动攻击2倍速已生效，剩余5分钟");
-        else
-            Toast.Show("自动攻击2倍速已生效，剩余20分钟");
+        Toast.Show("自动攻击2倍速已生效，剩余{0}", DateTimeFormatter.Default2Unit.GetFormatString((int)battleAdsData.remainTime));
         CloseBtnEvent();
     }
 

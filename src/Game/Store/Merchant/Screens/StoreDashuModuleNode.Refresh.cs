@@ -72,7 +72,7 @@ partial class StoreDashuModuleNode
 
             educationData.costResource(resource, price);
             count();
-            playRefreshAni();
+            Refresh();
             return true;
         });
 
@@ -93,7 +93,7 @@ partial class StoreDashuModuleNode
     private bool refreshByOffline()
     {
         Shelf.removeOfflineRefreshCount();
-        playRefreshAni();
+        Refresh();
         return true;
     }
 
@@ -104,29 +104,28 @@ partial class StoreDashuModuleNode
 
         refreshWindow?.CloseBtnEvent();
         Shelf.addGemRefreshCount();
-        inRefreshAni = true;
-        Scope.After(AfterTeaBreak, playRefreshAni);
+        Refresh(AfterTeaBreak);
     }
 
-    private void playRefreshAni()
+    /// <summary>Exchanges the goods at once. The cards show it when they have turned, and can't be tapped until then.</summary>
+    private void Refresh(float delay = 0)
     {
         var wares = itemNodeList.OfType<StoreItemRefreshNode>().ToList();
-        if (wares.Count == 0)
-        {
-            refreshAction();
-            return;
-        }
-
-        inRefreshAni = true;
-        wares.ForEach(static ware => ware.ani.Play());
-        Scope.After(TurnTime, refreshAction);
-    }
-
-    private void refreshAction()
-    {
+        inRefreshAni = wares.Count > 0;
+        list.Touchable = !inRefreshAni;
         educationData.refreshDashuModule(Shelf);
         viewNew();
         reloadRefreshBtn();
-        inRefreshAni = false;
+        if (!inRefreshAni)
+            return;
+
+        Scope.After(delay, () => wares.ForEach(static ware => ware.ani.Play()));
+        Scope.After(delay + TurnTime, () =>
+        {
+            EndRefresh();
+            ShowNewItems();
+        });
     }
+
+    private void EndRefresh() => (inRefreshAni, list.Touchable) = (false, true);
 }

@@ -13,6 +13,7 @@ public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
 
     public override void reload(EducationNode educationNode, StoreModuleData moduleData)
     {
+        EndRefresh();
         base.reload(educationNode, moduleData);
         refreshAdUtils = Scope.AddAds("刷新" + moduleData.config.name, playRefreshAdsResult);
         halfCostLabel.reload(educationNode, moduleData);
@@ -37,6 +38,12 @@ public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
         mailClaimBtn.Clicked.Add(onClickMailClaimBtn);
         infoBtn.Clicked.Add(static () => StoreCounter.ShowRules(LocalizedUtils.StringForKey("系统介绍"), LocalizedUtils.StringForKey(
             "1.根据英雄大会主题，每周会特供一批四星防具碎片\n2.主题分别为剑、拳、刀、棍时，会投放对应类型的四星防具碎片\n3.每周都有1个九天玄铁可供购买")));
+    }
+
+    protected override void ShowNewItems()
+    {
+        if (!inRefreshAni)
+            base.ShowNewItems();
     }
 
     protected override void reloadList()

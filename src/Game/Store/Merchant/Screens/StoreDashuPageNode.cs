@@ -20,9 +20,11 @@ public sealed partial class StoreDashuPageNode : StorePageNode
 
     protected override void OnCreated()
     {
-        infoBtn.Clicked.Add(static () => StoreCounter.ShowRules(
+        infoBtn.Clicked.Add(() => StoreCounter.ShowRules(
             LocalizedUtils.StringForKey("系统规则"),
-            LocalizedUtils.StringForKey("1.达叔每4小时/每天/每周一，都会更新一批商品\n2.花费荣誉值即可购买商品\n3.荣誉值可以通过推关卡、参与英雄大会、英雄榜周结算获得更多")));
+            LocalizedUtils.Format(
+                "1.达叔每{0}/每周一，都会更新一批商品\n2.花费荣誉值或宝石即可购买商品\n3.荣誉值可以通过推关卡、参与英雄大会、英雄榜周结算获得更多",
+                DateTimeFormatter.Default2Unit.GetFormatString(educationData.storeDataRoot.MerchantShelf!.config.interval))));
         list.Scroll!.Scrolled.Add(() => infoBtn.Visible = list.Scroll.PosY < BesideHeading);
     }
 }

@@ -142,6 +142,8 @@ public partial class ItemDetailInfoNode
         desc = Resource.getResourceDesc(resourceId);
         if (resourceId == Resource.Honor)
             updateHonorDesc(educationData);
+        else if (resourceId == Resource.ResetEnergy && educationData.energyBasicData(Energy.Reset) is { } energy)
+            desc += "\n" + energy.RefillText;
     }
 
     private void updateHonorDesc(EducationData hub)

@@ -133,7 +133,7 @@ partial class RewardWindow
                 trialObj = trialObj,
                 mysteryTrialCheckEvent = mysteryTrialCheckEvent,
             });
-        else if (stickerDataObjs.Count > 0 && delayCallbackUntilStickerGainWindowClosed)
+        else if (Stickers.Count > 0 && delayCallbackUntilStickerGainWindowClosed)
             afterStickers = callback;
         else
             callback?.Invoke();

@@ -106,7 +106,6 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         PopupWindowSFX = null; // its layout has a chime
         curSegReward = [.. reward.Skip(segRewardIndex * PageSize).Take(PageSize)];
         CheckPopup = lastSeg;
-        OpenStickerChests();
         GuideDataHandler.PostNotification(GuideNotification.Guide22CheckNotification);
 
         (viewNode.bgType.SelectedPage, viewNode.type.SelectedPage) = (bgType, type);

@@ -46,7 +46,7 @@ public sealed class AttackKitTests : BoutTest
         const string Volley = """
             "moveCount": 2, "moveRange": 3, "direction": [-1, 1], "moveTime": 0.2, "interval": 0.2, "prepareName": "atkpre1", "atkName": "atk1"
             """;
-        var foe = Attacker<Foe56Attack>(Volley, nameof(Foe56AttackConfig), character: 56);
+        var foe = Attacker<DashVolleyAttack>(Volley, nameof(Foe56AttackConfig), character: 56);
         PlayUntil(() => foe.footCenter.X - Hero.footCenter.X < -2);
         PlayUntil(() => foe.currentState is FoeAttack { status: FoeAttackStatus.Prepare });
         Assert.InRange(foe.footCenter.X - Hero.footCenter.X, 2, 3.5f);

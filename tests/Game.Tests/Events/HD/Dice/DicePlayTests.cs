@@ -54,6 +54,19 @@ public sealed class DicePlayTests : GameTest
     }
 
     [Fact]
+    public void A_break_for_a_die_also_pays_when_midnight_renews_the_tasks_meanwhile()
+    {
+        EnterInWeek(4);
+        var market = Hub.hdData10!;
+        var (tasks, dice) = (Open(new ZQHDTaskWindow(market)), market.hdPoint);
+        Tap(((ZQHDAdsCellNode)tasks.Page<HDTaskNode>()!.taskList.GetItem(0)!).btn);
+        Open<TeaBreakWindow>();
+        Skip(TimeSpan.FromDays(1));
+        TurnCalendar();
+        PlayUntil(() => market.hdPoint == dice + 1 && Top == tasks);
+    }
+
+    [Fact]
     public void Two_taps_throw_one_die_which_waits_for_him_if_he_leaves()
     {
         var (outing, board) = OpenOuting(dice: 2);

@@ -49,6 +49,25 @@ public sealed class TrialHDTests : GameTest
     }
 
     [Fact]
+    public void Who_goes_back_after_the_break_for_a_run_needs_no_second_one()
+    {
+        EnterInWeek(3);
+        Hub.costEnergy(Energy.TrialHD, Tickets);
+        var door = OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode;
+        var left = Event.trialDataRoot!.energyAddData!.remainAdsCount;
+        Tap(door.adsBtn);
+        Open<TeaBreakWindow>();
+        Open<TrialSuitChooseWindow>();
+        Tap("backBtn");
+        Open<TrialHDWindow>();
+        Tap(door.adsBtn);
+        PlayUntil(() => Top is TeaBreakWindow or TrialSuitChooseWindow);
+        Assert.IsType<TrialSuitChooseWindow>(Top);
+        PlayRun(() => Top == null && Fight.battleStatus == BattleStatus.WaveStay);
+        Assert.Equal(left - 1, Event.trialDataRoot.energyAddData.remainAdsCount);
+    }
+
+    [Fact]
     public void From_the_choice_for_another_try_he_may_go_to_the_store_and_has_left_the_trial()
     {
         EnterInWeek(3);

@@ -5,7 +5,7 @@ namespace Game.Battle;
 /// </summary>
 public class FoeDigBulletAttack : FoeBaseDigAttack
 {
-    public new Foe43AttackConfig config => (Foe43AttackConfig)base.config;
+    public new RisingBlotsConfig config => (RisingBlotsConfig)base.config;
 
     public override bool timeScaleByTime => false;
 

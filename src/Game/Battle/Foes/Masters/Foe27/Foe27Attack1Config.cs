@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe27Attack1"/>.</summary>
-public sealed partial class Foe27Attack1Config : Foe27Attack2Config
+public sealed partial class Foe27Attack1Config : CutSeriesConfig
 {
     /// <summary>Rhythms, of which each series draws one. A rhythm holds an index into the lists of times for each cut.</summary>
     [Read] public List<List<int>> warningSeq { get; private set; } = [];

@@ -13,7 +13,7 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
     private float _range;
     private Vector2 targetPos;
 
-    public new Foe27Attack2Config config => (Foe27Attack2Config)base.config;
+    public new CutSeriesConfig config => (CutSeriesConfig)base.config;
 
     protected override bool MovesByTime => true;
 

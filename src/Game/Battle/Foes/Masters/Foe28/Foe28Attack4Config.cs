@@ -4,7 +4,7 @@ namespace Game.Battle;
 /// Settings of <see cref="Foe28Attack4"/>: two series of shots, with a strike from above between them. Only the second series may
 /// be empty.
 /// </summary>
-public sealed class Foe28Attack4Config : Foe5Attack1Config
+public sealed class Foe28Attack4Config : TwoSeriesConfig
 {
     protected override void StateLimits(AttackLimits limits)
     {

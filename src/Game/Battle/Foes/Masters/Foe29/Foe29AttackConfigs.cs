@@ -1,36 +1,5 @@
 namespace Game.Battle;
 
-/// <summary>Settings of <see cref="Foe29Attack1"/>, and of others with a single bullet.</summary>
-public partial class Foe29Attack1Config : FoeAttackConfig
-{
-    [Read("bullet")] public BulletConfig? bulletConfig { get; private set; }
+public sealed class Foe29Attack1Config : OneBulletConfig;
 
-    protected override void StateLimits(AttackLimits limits) => limits.Known(bulletConfig);
-}
-
-/// <summary>Settings of <see cref="Foe29Attack2"/>. Lists of times have an entry for each shot, and repeat.</summary>
-public partial class Foe29Attack2Config : FoeAttackConfig
-{
-    /// <summary>Bullets, of which one is drawn for each shot.</summary>
-    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
-
-    /// <summary>Numbers of shots, of which one is drawn.</summary>
-    [Read] public List<int> bulletCount { get; private set; } = [];
-
-    [Read] public List<float> prepareTimes { get; private set; } = [];
-
-    [Read] public List<float> warningTimes { get; private set; } = [];
-
-    /// <summary>
-    /// Where the shots go, counted from the foremost of the foe's group. If this is empty, they go to the hero's place.
-    /// </summary>
-    [Read] public List<Vector2> pos { get; private set; } = [];
-
-    protected override void StateLimits(AttackLimits limits)
-    {
-        limits.Known(bulletConfig);
-        limits.NotEmpty(bulletCount);
-        limits.NotEmpty(prepareTimes);
-        limits.NotEmpty(warningTimes);
-    }
-}
+public sealed class Foe29Attack2Config : ShotSeriesConfig;

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The sergeant's noose comes down on the hero's place. The foe's own strikes hurt nobody.</summary>
 public sealed class Foe29Attack1 : FoeFixedAttack
 {
-    public new Foe29Attack1Config config => (Foe29Attack1Config)base.config;
+    public new OneBulletConfig config => (OneBulletConfig)base.config;
 
     public override void runPrepareAction()
     {
@@ -22,7 +22,7 @@ public sealed class Foe29Attack2 : FoeFixedAttack
     private Vector2 _startPos;
     private int _direction;
 
-    public new Foe29Attack2Config config => (Foe29Attack2Config)base.config;
+    public new ShotSeriesConfig config => (ShotSeriesConfig)base.config;
 
     protected override bool WindsUpAgain => true;
 

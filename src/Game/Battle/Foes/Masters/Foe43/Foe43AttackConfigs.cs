@@ -12,7 +12,7 @@ public sealed partial class Foe43Attack2Config : FoeAttackConfig
 }
 
 /// <summary>Settings of <see cref="Foe43Attack3"/>.</summary>
-public sealed partial class Foe43Attack3Config : Foe43AttackConfig
+public sealed partial class Foe43Attack3Config : RisingBlotsConfig
 {
     /// <summary>One of <see cref="Foe43Attack3MoveType"/>.</summary>
     [Read] public int moveType { get; private set; }
@@ -51,7 +51,7 @@ public sealed partial class Foe43Attack5Config : FoeBlinkAttackConfig
 }
 
 /// <summary>Settings of <see cref="Foe43Attack6"/>. Both lists repeat.</summary>
-public sealed partial class Foe43Attack6Config : Foe43AttackConfig
+public sealed partial class Foe43Attack6Config : RisingBlotsConfig
 {
     [Read("bullet")] public new List<BulletConfig?> bulletConfig { get; private set; } = [];
 

@@ -98,7 +98,7 @@ public sealed class Foe44Attack1 : FoeFixedAttack
 }
 
 /// <summary>Columns of mist in lanes, which follow the hero along the field.</summary>
-public sealed class Foe44Attack2 : Foe43Attack
+public sealed class Foe44Attack2 : RisingBlotsAttack
 {
     public override void createBulletPrepare() => PutAtHeights(config.bulletConfig!);
 

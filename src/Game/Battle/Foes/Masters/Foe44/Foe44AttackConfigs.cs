@@ -4,7 +4,7 @@ namespace Game.Battle;
 /// Settings of <see cref="Foe44Attack1"/>: a glide of <c>moveTime</c> seconds, then <c>count</c> strikes. The lists and
 /// <c>atkNames</c> have an entry for each strike.
 /// </summary>
-public sealed partial class Foe44Attack1Config : Foe27Attack2Config
+public sealed partial class Foe44Attack1Config : CutSeriesConfig
 {
     /// <summary>Shot from each wind-up on, at the times in one of the lists of <see cref="seq"/>.</summary>
     [Read("bullet1")] public BulletConfig? bulletConfig1 { get; private set; }
@@ -21,7 +21,7 @@ public sealed partial class Foe44Attack1Config : Foe27Attack2Config
     }
 }
 
-public sealed class Foe44Attack2Config : Foe43AttackConfig;
+public sealed class Foe44Attack2Config : RisingBlotsConfig;
 
 /// <summary>
 /// Settings of <see cref="Foe44Attack3"/>. The circle follows the hero for <c>warningTime</c>, and the rings fill <c>range</c>.

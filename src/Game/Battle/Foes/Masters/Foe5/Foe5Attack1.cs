@@ -9,7 +9,7 @@ public sealed class Foe5Attack1 : Foe5BaseBlinkAttack
 
     private AttackRoutine? secondSeries;
 
-    public new Foe5Attack1Config config => (Foe5Attack1Config)base.config;
+    public new TwoSeriesConfig config => (TwoSeriesConfig)base.config;
 
     public override void runBlinkStayAction() => Perform(WhileAway());
 

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Several places around the hero are marked. The tutor takes one of them, and rulers fall on the others.</summary>
 public sealed class Foe5Attack3 : Foe5BaseBlinkAttack
 {
-    public new Foe5Attack3Config config => (Foe5Attack3Config)base.config;
+    public new PlacesConfig config => (PlacesConfig)base.config;
 
     public override void runPrepareAction()
     {

@@ -1,24 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Settings of <see cref="Foe56Attack1"/>.</summary>
-public partial class Foe56Attack1Config : Foe56AttackConfig
-{
-    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
+public sealed class Foe56Attack1Config : BoltGroupConfig;
 
-    [Read] public List<Vector2> pos { get; private set; } = [];
-
-    /// <summary>Groups of bolts, as indexes into <see cref="bulletConfig"/>. One group is drawn.</summary>
-    [Read] public List<List<int>> seq { get; private set; } = [];
-
-    protected override void StateLimits(AttackLimits limits)
-    {
-        base.StateLimits(limits);
-        limits.Known(bulletConfig);
-        limits.PointInto(seq, bulletConfig);
-    }
-}
-
-public sealed class Foe56Attack3Config : Foe56Attack1Config
+public sealed class Foe56Attack3Config : BoltGroupConfig
 {
     protected override void StateLimits(AttackLimits limits)
     {

@@ -1,32 +1,3 @@
 namespace Game.Battle;
 
-/// <summary>A series of strikes. Each calls a bolt down on the hero's place.</summary>
-public class Foe56Attack2 : Foe56Attack
-{
-    public new Foe56Attack2Config config => (Foe56Attack2Config)base.config;
-
-    protected virtual string ClosingAnime => "atkover1";
-
-    public override void prepare()
-    {
-        _atkCount = WithExtraStrikes(config.count);
-        base.prepare();
-    }
-
-    public override void eventAtkTrigger() =>
-        PutFacing(config.bulletConfig.AtOrLast(_currentCount - 1)!, Shots.TargetFoot, towardsFoe: true);
-
-    public override void runStayOverAction()
-    {
-        if (attackCountOver)
-            Perform(Close());
-        else
-            status = FoeAttackStatus.Stay;
-    }
-
-    private IEnumerable<AttackStep> Close()
-    {
-        yield return Play(ClosingAnime);
-        status = FoeAttackStatus.Over;
-    }
-}
+public sealed class Foe56Attack2 : BoltSeriesAttack;

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// From the wind-up on, bolts fall on the hero. With the strike, a second series begins at places ahead of the foe.
 /// </summary>
-public sealed class Foe56Attack4 : Foe56Attack
+public sealed class Foe56Attack4 : DashVolleyAttack
 {
     private readonly List<Bullet> _bullets = [];
 

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe56Attack4"/>, with two series of bolts. The first reaches half of <c>range</c>.</summary>
-public sealed partial class Foe56Attack4Config : Foe56AttackConfig
+public sealed partial class Foe56Attack4Config : DashVolleyConfig
 {
     [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
-public class Foe66AttackConfig : Foe56AttackConfig;
+public class Foe66AttackConfig : DashVolleyConfig;
 
-public class Foe66Attack1Config : Foe56Attack5Config
+public class Foe66Attack1Config : MarkedWaysConfig
 {
     protected override void StateLimits(AttackLimits limits)
     {
@@ -20,21 +20,8 @@ public sealed partial class Foe66Attack3Config : Foe66AttackConfig
     [Read] public float healthRate { get; private set; }
 }
 
-/// <summary>Settings of <see cref="Foe66Attack4"/>. One kind of bullet is drawn for each row.</summary>
-public partial class Foe66Attack4Config : Foe66AttackConfig
-{
-    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
+public sealed class Foe66Attack4Config : BurstingRowsConfig;
 
-    [Read] public Foe66Attack4BulletGroupConfig bulletGroup { get; private set; } = null!;
+public sealed class Foe66Attack5Config : BoltGroupConfig;
 
-    protected override void StateLimits(AttackLimits limits)
-    {
-        base.StateLimits(limits);
-        limits.Known(bulletConfig);
-        bulletGroup.StateLimits(limits, extraAtk?.count ?? 0);
-    }
-}
-
-public sealed class Foe66Attack5Config : Foe56Attack1Config;
-
-public sealed class Foe66Attack6Config : Foe56Attack2Config;
+public sealed class Foe66Attack6Config : BoltSeriesConfig;

@@ -38,10 +38,10 @@ public class Foe67Attack1 : FoeAttack
 }
 
 /// <summary>As the sweeper's attack: his wife dashes about first, and then rows of leaf heaps burst.</summary>
-public sealed class Foe67Attack3 : Foe66Attack4;
+public sealed class Foe67Attack3 : BurstingRowsAttack;
 
 /// <summary>The same attack of the sweeper's wife, but without the dashes.</summary>
-public sealed class Foe67Attack4 : Foe66Attack4
+public sealed class Foe67Attack4 : BurstingRowsAttack
 {
     public override void prepare()
     {

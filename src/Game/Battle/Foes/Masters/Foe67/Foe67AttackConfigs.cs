@@ -44,6 +44,6 @@ public sealed partial class Foe67Attack2Config : Foe67Attack1Config
     }
 }
 
-public sealed class Foe67Attack3Config : Foe66Attack4Config;
+public sealed class Foe67Attack3Config : BurstingRowsConfig;
 
-public sealed class Foe67Attack4Config : Foe66Attack4Config;
+public sealed class Foe67Attack4Config : BurstingRowsConfig;

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>A stroke of the scribe's brush, which may leave a blot behind.</summary>
 public sealed class Foe7Attack : FoeAttack
 {
-    public new Foe7AttackConfig config => (Foe7AttackConfig)base.config;
+    public new StrayBulletConfig config => (StrayBulletConfig)base.config;
 
     public override void eventAtkTrigger()
     {
@@ -15,7 +15,7 @@ public sealed class Foe7Attack : FoeAttack
 /// <summary>The scribe appears near the hero in a cloud of smoke, once or several times, and then lunges.</summary>
 public sealed class Foe7Attack1 : FoeAttack
 {
-    public new Foe7Attack1Config config => (Foe7Attack1Config)base.config;
+    public new SmokeStrikeConfig config => (SmokeStrikeConfig)base.config;
 
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
 

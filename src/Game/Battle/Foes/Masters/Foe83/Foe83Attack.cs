@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The pilgrim runs zigzag around the hero, as in <see cref="Foe56Attack"/> but without a trail, and strikes.</summary>
-public class Foe83Attack : Foe56Attack
+public class Foe83Attack : DashVolleyAttack
 {
     protected override bool LeavesTrail => false;
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-public class Foe83AttackConfig : Foe56AttackConfig;
+public class Foe83AttackConfig : DashVolleyConfig;
 
 /// <summary>Settings of <see cref="Foe83Attack1"/>: from <c>count</c> to <see cref="count1"/> slams.</summary>
 public sealed partial class Foe83Attack1Config : Foe83AttackConfig

@@ -45,6 +45,11 @@ public partial class AbilityRuleStageObject
         selectAbilityList.Remove(abilityData);
     }
 
+    /// <summary>Whether the item does nothing now: a remedy, for a hero who has that much health.</summary>
+    public bool IsUseless(TrialAbilitySelectStoreItemConfig item) =>
+        item.type == TrialAbilitySelectStoreItemType.recover
+        && battleObject.hero.ins is var hero && hero.currentHealth >= hero.maxHealth * item.rate;
+
     public void UseItem(TrialAbilitySelectStoreItemConfig item)
     {
         var hero = battleObject.hero.ins;

@@ -75,13 +75,15 @@ public sealed class EquipmentSmithSelectMaterialWindow(
     private string NothingFits()
     {
         var kind = SmithyText.KindOf(matObj.mcon, instance);
-        var stars =
-            StringConvert.colorString(SmithyText.StarsOf(matObj.mcon) is { } name ? LocalizedUtils.Format("初始为{0}", name) : "");
-        if (matObj.mcon.smithLevel < 1)
-            return LocalizedUtils.Format("暂无{0}的{1}作为材料，先去藏宝阁多多收集{2}吧", stars, StringConvert.colorString(kind), kind);
-
-        var level = StringConvert.colorString(LocalizedUtils.Format("{0}阶", matObj.mcon.smithLevel));
-        return LocalizedUtils.Format("暂无{0}且锻造达到{1}的{2}作为材料，先去多多收集和锻造{3}吧", stars, level, StringConvert.colorString(kind), kind);
+        var wanted = StringConvert.colorString(kind);
+        if (matObj.mcon.smithLevel > 0)
+            wanted = LocalizedUtils.Format(
+                "锻造达到{0}的{1}", StringConvert.colorString(LocalizedUtils.Format("{0}阶", matObj.mcon.smithLevel)), wanted);
+        if (SmithyText.StarsOf(matObj.mcon) is { } stars)
+            wanted = LocalizedUtils.Format("{0}的{1}", StringConvert.colorString(LocalizedUtils.Format("初始为{0}", stars)), wanted);
+        return matObj.mcon.smithLevel > 0
+            ? LocalizedUtils.Format("暂无{0}作为材料，先去多多收集和锻造{1}吧", wanted, kind)
+            : LocalizedUtils.Format("暂无{0}作为材料，先去藏宝阁多多收集吧", wanted);
     }
 
     private void onClickListItem(EquipmentInstance spare)

@@ -11,6 +11,10 @@ public partial class TrialTechStoreCellNode
 
     private double Price => obj.cost?.count ?? 0;
 
+    private AbilityRuleStageObject? Stage => educationNode.battleObject.stageObj as AbilityRuleStageObject;
+
+    private bool IsUseless => obj.itemConfig is { } item && Stage?.IsUseless(item) == true;
+
     private bool CanPay => educationNode.mainData.resourceShowCount(Resource.BattleGold) >= Price;
 
     public void reload(EducationNode educationNode, StoreAbilityObject reward)
@@ -36,12 +40,22 @@ public partial class TrialTechStoreCellNode
 
     protected override void OnCreated() => buyBtn.Clicked.Add(onClickBuyBtn);
 
-    private void reloadResource() => isEnough.SelectedIndex = CanPay ? 1 : 0;
+    private void reloadResource()
+    {
+        isEnough.SelectedIndex = CanPay ? 1 : 0;
+        buyBtn.Greyed = IsUseless;
+    }
 
     private void onClickBuyBtn()
     {
-        if (status.SelectedPage == "claimed" || educationNode.battleObject.stageObj is not AbilityRuleStageObject stage)
+        if (status.SelectedPage == "claimed" || Stage is not { } stage)
             return;
+
+        if (IsUseless)
+        {
+            Toast.Show("血量是满的，汤先留着吧");
+            return;
+        }
 
         if (!CanPay)
         {

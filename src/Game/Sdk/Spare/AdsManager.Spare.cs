@@ -1,0 +1,23 @@
+namespace Game.Sdk;
+
+/// <summary>Events of all networks.</summary>
+partial class AdsManager
+{
+    public event OnRequestAdResult? requestAdResultEvent
+    {
+        add => ForAll(network => network.requestAdResultEvent += value);
+        remove => ForAll(network => network.requestAdResultEvent -= value);
+    }
+
+    public event OnPlayAdResult? playAdResultEvent
+    {
+        add => ForAll(network => network.playAdResultEvent += value);
+        remove => ForAll(network => network.playAdResultEvent -= value);
+    }
+
+    public event OnPlayAdEndResult? playAdEndResultEvent
+    {
+        add => ForAll(network => network.playAdEndResultEvent += value);
+        remove => ForAll(network => network.playAdEndResultEvent -= value);
+    }
+}
