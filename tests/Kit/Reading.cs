@@ -51,6 +51,6 @@ internal static partial class Reading
     private static string Lasting(string text) =>
         Changing().Replace(text.ReplaceLineEndings("⏎").Replace(Folders.PersistentPath, "(his folder)"), "..");
 
-    [GeneratedRegex(@"(?<!\d)\d{9}(?!\d)|(?<=\d\d:\d\d:)\d\d")]
+    [GeneratedRegex(@"(?<!\d)\d{9}(?!\d)|(?<=\d\d:\d\d:)\d\d|\d+(?=秒後)")]
     private static partial Regex Changing();
 }

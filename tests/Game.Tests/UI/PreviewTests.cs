@@ -53,6 +53,7 @@ public sealed class PreviewTests : IDisposable
         var preview = (Preview)Activator.CreateInstance(typeof(PackageBinders).Assembly.GetType(name)!)!;
         foreach (var step in preview.Steps)
         {
+            RandomSync._randomSharedInstance = new Random(7); // so that a step's draws don't depend on those before
             step.Act?.Invoke();
             var frames = step.IsSo == null ? FramesAfterStep : FramesToExpect;
             while (frames-- > 0 && step.IsSo?.Invoke() != true)

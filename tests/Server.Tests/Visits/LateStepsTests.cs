@@ -5,7 +5,7 @@ namespace Server.Tests;
 public sealed class LateStepsTests : PageVisitTest
 {
     /// <summary>Buttons that lead away from the page.</summary>
-    private static readonly string[] Ways = ["enterBtn", "goBtn"];
+    private static readonly string[] Ways = ["closeButton", "enterBtn", "goBtn"];
 
     private readonly Ledger ledger = new("Server.Tests/Visits/steps.txt");
 
@@ -19,14 +19,19 @@ public sealed class LateStepsTests : PageVisitTest
         LaunchAs(SamplePlayer.Late);
         GoRound((page, view) => PressAll(page, view, times: 2));
         ComeBack(TimeSpan.FromDays(1));
-        Play(3);
+        for (var second = 0; second < 8; second++)
+        {
+            Play(1);
+            Popups.HideAllWindow(); // what greets him
+        }
+
         GoRound((page, view) => PressAll($"a day later, {page}", view, times: 1));
         ledger.Compare();
     });
 
     private void PressAll(string page, UIComponent view, int times)
     {
-        var window = Top;
+        var (window, before) = (Top, Reading.Of(view));
         var pressed = new HashSet<string>();
         while (ButtonsOf(view).FirstOrDefault(button => !pressed.Contains(KindOf(button))) is { } first)
         {
@@ -40,17 +45,27 @@ public sealed class LateStepsTests : PageVisitTest
                 FailIfAny();
                 var answer = Top != window ? Top?.GetType().Name ?? "closes" : Told != told ? $"'{Told}'" : "";
                 ledger.Note(page, [$"{kind}: {answer}"]);
-                Popups.HideAllWindow(window);
-                Play(0.5, framesPerSecond: 30);
-                Assert.True(view.IsInView && Top == window, $"{kind} on {page} leads away, to {Place}");
+                if (time == 1 && Top is { } opened && opened != window)
+                    ledger.Look($"{page}: {kind}", opened);
+                for (var wait = 0; wait < 6 && (wait == 0 || Top != window); wait++)
+                {
+                    Popups.HideAllWindow(window);
+                    Play(0.5, framesPerSecond: 30);
+                }
+
+                if (!view.IsInView || Top != window)
+                {
+                    ledger.Note(page, [$"{kind} leads to {Place}"]);
+                    return;
+                }
             }
         }
 
-        ledger.Look(page, view);
+        ledger.Note($"{page} afterwards", Reading.Of(view).Except(before));
     }
 
     private static IEnumerable<Button> ButtonsOf(UIComponent view) => UIRoot.VisibleIn(view).OfType<Button>().Where(static button =>
         button is { Mode: ButtonMode.Plain, Greyed: false } && !Ways.Contains(button.Name) && IsMeantForTaps(button));
 
-    private static string KindOf(Button button) => $"{button.Parent!.GetType().Name} {button.Name} {button.GetType().Name}";
+    private static string KindOf(Button button) => $"{button.Parent!.GetType().Name}/{button.Name}/{button.GetType().Name}";
 }

@@ -14,8 +14,7 @@ public abstract class PageVisitTest : VisitTest
             Tap(button);
             PlayUntil(() => Main.uiNode.eduTab == tab);
             TurnPages($"{(int)tab} {tab}", Main.uiNode.contentNode, atPage);
-            Tap(button);
-            PlayUntil(() => IsOnMainScreen && Main.uiNode.eduTab == EduTab.None);
+            LeaveTab(button);
         }
 
         foreach (var entry in Hub.LiveEvents.Listed.Where(static entry => entry.Data.isOpen))
@@ -42,6 +41,20 @@ public abstract class PageVisitTest : VisitTest
         return true;
     }
 
+    /// <summary>Rewards that the page had no time to show may come up meanwhile, and take the tap.</summary>
+    private static void LeaveTab(UIObject button)
+    {
+        for (var second = 0; !IsOnMainScreen || Main.uiNode.eduTab != EduTab.None; second++)
+        {
+            Assert.True(second < 20, $"The tab {Main.uiNode.eduTab} never closes, under {Top}.");
+            if (Top != null)
+                Popups.HideAllWindow();
+            else
+                Tap(button);
+            Play(1);
+        }
+    }
+
     /// <summary>Taps each tab within the view, also those that come to light by it.</summary>
     private static void TurnPages(string place, UIComponent view, Action<string, UIComponent> atPage)
     {
@@ -50,6 +63,9 @@ public abstract class PageVisitTest : VisitTest
         {
             Play(1);
             atPage($"{place} {page}", view);
+            if (!view.IsInView)
+                return;
+
             var tabs = UIRoot.VisibleIn(view).OfType<Button>().Where(static button => button.Mode == ButtonMode.Radio).ToList();
             seen.UnionWith(tabs.Where(static tab => tab.Selected));
             if (tabs.Find(tab => !seen.Contains(tab)) is not { } next)
