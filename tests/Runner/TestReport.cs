@@ -101,9 +101,12 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
     {
         HasFailures = true;
         Note("failed", seconds, test);
-        var stack = Lines(ExceptionUtility.CombineStackTraces(failure)).Where(line => line.Contains(":line ")).Take(StackLines);
-        var lastLogged = Lines(TakeLogged()).TakeLast(LoggedLines).Select(line => $"   log: {line}");
-        string[] lines = [$"FAILED {test}", ExceptionUtility.CombineMessages(failure), .. stack, .. Lines(output), .. lastLogged, ""];
+        var stack = Lines(ExceptionUtility.CombineStackTraces(failure)).Where(line => line.Contains(":line ")).Take(StackLines).ToList();
+        var lastLogged = Lines(TakeLogged()).Distinct().TakeLast(LoggedLines).Select(line => $"   log: {line}");
+        string[] lines =
+        [
+            $"FAILED {test}", ExceptionUtility.CombineMessages(failure), .. FailedStatement.Find(stack), .. stack, .. Lines(output), .. lastLogged, "",
+        ];
         console.WriteLine(string.Join('\n', lines)); // in one piece: other processes print too
     }
 

@@ -257,6 +257,28 @@ public class TextTests
     }
 
     [Fact]
+    public void A_sentence_in_several_scripts_is_drawn_as_its_parts_are()
+    {
+        using var stage = new UIStage();
+        string[] parts = ["你好", "Ab1", "😀", "，", "é", "🐉", "打", "x9"];
+        stage.Root.AddChild(new TextField { Text = string.Concat(parts), FontSize = 60 });
+        using var whole = stage.Draw(900, 100);
+        stage.Root.RemoveChildren();
+
+        var x = 0f;
+        foreach (var part in parts)
+        {
+            var text = new TextField { Text = part, FontSize = 60 };
+            text.SetPosition(x, 0);
+            stage.Root.AddChild(text);
+            x += text.TextWidth;
+        }
+
+        using var pieces = stage.Draw(900, 100);
+        Assert.Equal(whole.Bytes, pieces.Bytes);
+    }
+
+    [Fact]
     public void The_end_of_a_long_text_is_visible_while_it_is_typed()
     {
         using var stage = new UIStage("<component name='A'><input name='name' size='200 60' font-size='40' color='#ff0000' /></component>");

@@ -1,3 +1,4 @@
+using EducationUI;
 using Engine.UI.Previews;
 
 namespace Game.Tests.UI;
@@ -26,16 +27,24 @@ public sealed class PreviewTests : IDisposable
     {
         GameLoop.Reset();
         Time.LetFramesDriveTheClock(DateTimeOffset.UnixEpoch);
+        RandomSync._randomSharedInstance = new Random(7);
         using var closed = new ClosedWindows();
-        TakeSteps(name);
+        var ledger = new Ledger($"Game.Tests/UI/Said/{name.Split('.')[^1]}.txt");
+        TakeSteps(name, ledger);
         PopupManager.Instance.HideAllWindow();
         for (var frame = 0; frame < FramesAfterStep; frame++)
             GameLoop.Frame(Time.FixedStep);
         Assert.Equal("", string.Join('\n', Leaks.Find()));
         Assert.Equal("", closed.Kept());
+        ledger.Compare();
     }
 
-    private static void TakeSteps(string name)
+    /// <summary>The top window, the open tab or the item of the preview. The battle changes with every number of its balance.</summary>
+    private static UIComponent? Shown => UIRoot.Instance.TopWindow is { } window ? window
+        : EducationNode.Instance is not { uiNode: { } main } ? UIRoot.Instance
+        : main.eduTab == EduTab.None ? null : main.contentNode;
+
+    private static void TakeSteps(string name, Ledger ledger)
     {
         PackageBinders.BindAll();
         foreach (var file in Directory.EnumerateFiles(Path.Join(Folders.PackagedPath, "ui")))
@@ -44,12 +53,15 @@ public sealed class PreviewTests : IDisposable
         var preview = (Preview)Activator.CreateInstance(typeof(PackageBinders).Assembly.GetType(name)!)!;
         foreach (var step in preview.Steps)
         {
+            RandomSync._randomSharedInstance = new Random(7); // so that a step's draws don't depend on those before
             step.Act?.Invoke();
             var frames = step.IsSo == null ? FramesAfterStep : FramesToExpect;
             while (frames-- > 0 && step.IsSo?.Invoke() != true)
                 GameLoop.Frame(Time.FixedStep);
             Assert.True(step.IsSo?.Invoke() ?? true, $"expected that {step.Name}");
             Assert.True(Log.ErrorCount == 0, $"errors while: {step.Name}");
+            if (step.Act != null && Shown is { } shown)
+                ledger.Look(step.Name, shown);
         }
     }
 }

@@ -7,6 +7,9 @@ public abstract class AbilityBench : SkillBench
 {
     private const int Often = 20;
 
+    private readonly Dictionary<Foe, int> signed = [];
+    private int signs;
+
     protected Foe Target { get; private set; } = null!;
 
     /// <summary>The hero's hits since <see cref="Calm"/>, and below them their damage and his signs.</summary>
@@ -14,7 +17,14 @@ public abstract class AbilityBench : SkillBench
 
     protected double Damage { get; private set; }
 
-    protected int Signs { get; set; }
+    protected int Signs
+    {
+        get
+        {
+            CountSigns();
+            return signs;
+        }
+    }
 
     protected static T Running<T>() => Hero.skillManager.getAllSkills(all: true).OfType<T>().Single();
 
@@ -27,9 +37,21 @@ public abstract class AbilityBench : SkillBench
         Target = (Foe)Hero.findNearestTarget()!;
         foreach (var foe in Hero.unitMgr.activeEnemies())
             ((Foe)foe).healthIns.changeMaxHealth(Hero.healthIns.attack * 1e6);
-        (Hits, Damage, Signs) = (0, 0, 0);
+        (Hits, Damage, signs) = (0, 0, 0);
         Hero.hurtUnitEvent += hit => (Hits, Damage) = (Hits + 1, Damage - hit.realChange);
-        Hero.addSignToUnitAction += (_, _, signs, _) => Signs += signs;
+        signed.Clear();
+        AfterEachFrame = CountSigns;
+    }
+
+    /// <summary>Reads what the foes carry, since an event may be silent while the signs are there.</summary>
+    private void CountSigns()
+    {
+        foreach (var foe in Hero.unitMgr.activeEnemies().OfType<Foe>())
+        {
+            var now = foe.signObj?.count ?? 0;
+            signs += Math.Max(0, now - signed.GetValueOrDefault(foe));
+            signed[foe] = now;
+        }
     }
 
     /// <param name="steps">Words of <see cref="Step"/>. One that ends in * is repeated until any chance has come true.</param>

@@ -26,9 +26,9 @@ public sealed class AbilityCourseTests : AbilityBench
         var outside = Signs;
         Provoke("fire2");
         PlayUntil(static () => Hero.heroSignObj!.count > 0);
-        Signs = 0;
+        var before = Signs;
         Provoke("attack");
-        Assert.True(Signs > outside, $"{outside} outside, {Signs} inside");
+        Assert.True(Signs - before > outside, $"{outside} signs outside, {Signs - before} inside");
     }
 
     [Theory]

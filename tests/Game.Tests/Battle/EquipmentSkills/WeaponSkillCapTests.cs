@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Game.Tests.Battle;
 
 /// <summary>The caps that need their own weapon's skill, in the real fight. Each is judged by what only it can change.</summary>
@@ -19,35 +21,37 @@ public abstract class WeaponSkillCapTests(int school) : WeaponRange
     {
         Begin(school * 1000 + 200);
         var rows = EquipmentDataHandler.Instance.configRoot!.configList.Where(item => item.weaponType == school)
-            .SelectMany(static item => item.caps.Select(cap => (Item: item.id, Cap: cap.id, Class: cap.className!)))
+            .SelectMany(static item => item.caps.Select(cap => (Item: item.id, Cap: cap.id, Class: cap.className!, Text: cap.desc!)))
             .Where(static row => NeedsWeaponSkill(row.Class)).ToList();
         Assert.NotEmpty(rows);
         Assert.All(rows, row =>
-            Prove(row.Item, $"EquipmentCap{row.Cap}", () => KeepFiring(row.Class), seconds: 0, () => measured));
+            Prove(row.Item, $"EquipmentCap{row.Cap}", () => KeepFiring(row.Class, SkillsIn(row.Text)), seconds: 0, () => measured));
     }
 
-    private void KeepFiring(string className)
+    /// <summary>The skills that the cap's text names: the one that it changes and, if it fires one afterwards, that one.</summary>
+    private static (int First, int Next) SkillsIn(string text)
+    {
+        var named = Regex.Matches(text, @"技能(\d)").Select(static name => name.Value[^1] - '0').ToList();
+        var first = text.StartsWith("圈内", StringComparison.Ordinal) ? 2 : named.FirstOrDefault(1);
+        return (first, text.Contains("再放一次", StringComparison.Ordinal) ? first : named.ElementAtOrDefault(1));
+    }
+
+    private void KeepFiring(string className, (int First, int Next) named)
     {
         var cap = Activator.CreateInstance(ClassNames.Find(className)!)!;
-        var slot = cap switch
-        {
-            WeaponSkillCap { equipmentSkillTag: var tag } => tag[^1] - '0',
-            EquipmentCapByBladeCap3 => 2,
-            _ => 1,
-        };
+        var slot = named.First;
         using var scope = new Scope();
         measured = 0;
         RandomSync._randomSharedInstance = new AlwaysLucky();
         Hero.clearEquipmentAbility();
         Hero.invincibleCount++;
-        scope.Listen(Hero, hero => Watch(hero, cap, slot));
+        scope.Listen(Hero, hero => Watch(hero, cap, named.Next));
         if (cap is EquipmentCapByFistCap1)
             Fight.addWarningArea(Hero, FoeRangeType.circle, 100, UnitWarningFollowType.Unit, default, UnitGroup.Foe);
 
         var skills = Hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>().ToList();
         var skill = skills.First(skill => skill.skillOrder == slot);
-        var chained = (cap as EquipmentCapByPropertyAndTriggerSkill)?.targetSkillOrder;
-        foreach (var other in skills.Where(other => other != skill && other.skillOrder != chained))
+        foreach (var other in skills.Where(other => other != skill && other.skillOrder != named.Next))
             Hero.removeSkillBySkill(other);
 
         // A chain needs time for both series to end before the next charge.
@@ -61,12 +65,11 @@ public abstract class WeaponSkillCapTests(int school) : WeaponRange
         }
     }
 
-    private void Watch(Hero hero, object cap, int slot)
+    private void Watch(Hero hero, object cap, int next)
     {
         switch (cap)
         {
-            case EquipmentCapByPropertyAndTriggerSkill chain:
-                var next = chain.targetSkillOrder > 0 ? chain.targetSkillOrder : slot;
+            case EquipmentCapByPropertyAndTriggerSkill:
                 hero.eSkillTriggerOverAction += (skill, byOther) => measured += byOther && skill.skillOrder == next ? 1 : 0;
                 break;
             case EquipmentCapByPropertyAndExtraDamage or EquipmentCapByBladeESkill1Cap2:

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Tests.Battle;
 
 /// <summary>The named weapons against foes who cannot die.</summary>
@@ -61,9 +63,14 @@ public sealed class WeaponSkillTests : WeaponRange
     [InlineData(3403, false)] // it throws gold, and something else when there is none
     public void Each_skill_adds_damage_to_the_same_fight(int item, bool hasGold = true)
     {
+        var hits = 0;
+        var done = new List<string>();
         var without = DamageAfterFiring(0);
         foreach (var slot in (int[])(item == 4304 ? [] : [1, 2, 3]))
             Assert.True(DamageAfterFiring(slot) > without + 0.2, $"Slot {slot} adds nothing.");
+        var ledger = new Ledger("Game.Tests/Battle/EquipmentSkills/skills.txt");
+        ledger.Note($"{item}", done);
+        ledger.Compare(isAll: false);
 
         double DamageAfterFiring(int slot)
         {
@@ -77,6 +84,8 @@ public sealed class WeaponSkillTests : WeaponRange
             Spar(0.1f);
             var foe = Hero.findNearestTarget();
             Hero.addSignToUnit(foe, 3);
+            hits = 0;
+            Hero.hurtUnitEvent += _ => hits++;
             var damage = 0.0;
             for (var round = 0; round < 3; round++)
             {
@@ -86,6 +95,7 @@ public sealed class WeaponSkillTests : WeaponRange
                 damage += Spar(2);
             }
 
+            done.Add(string.Create(CultureInfo.InvariantCulture, $"skill {slot}: {hits} hits, {damage:0.0} attacks"));
             return damage;
         }
     }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Tests.Battle;
 
 /// <summary>Fights every master for a minute. A new master is added automatically: see <see cref="Bouts"/>.</summary>
@@ -37,6 +39,12 @@ public sealed class MasterBoutTests : BoutTest
             .Concat(turns.Values.Where(turn => turn is { IsOver: false } && now - turn.Began > LongestAttack)
                 .Select(turn => $"{turn!.Record.Name} hangs"));
         Assert.True(!faults.Any(), string.Join("; ", faults));
+
+        var ledger = new Ledger("Game.Tests/Battle/Foes/Masters/attacks.txt");
+        ledger.Note($"{kind}", records.Values.Select(static record => string.Create(
+            CultureInfo.InvariantCulture,
+            $"{record.Name}: {record.Ends} times in {record.Seconds:0} s, {record.Hits} hits of {record.Damage / Math.Max(1, record.Hits):0.0} attacks")).Order());
+        ledger.Compare(isAll: false);
     }
 
     /// <summary>Hits foes who react to hits or to lost health once a second, down to a tenth of their health.</summary>
@@ -61,7 +69,7 @@ public sealed class MasterBoutTests : BoutTest
             if (Bouts.AllKinds.Contains(foe.foeConfig.id) && turns.TryAdd(foe, null))
             {
                 foe.stateMachine.changeStateEvent += state => OnState(foe, state);
-                foe.pushAction += _ => turns[foe]?.End();
+                foe.pushAction += _ => turns[foe]?.End(now);
                 OnState(foe, foe.currentState);
             }
 
@@ -75,7 +83,7 @@ public sealed class MasterBoutTests : BoutTest
 
     private void OnState(Foe foe, Game.Battle.State? state)
     {
-        turns[foe]?.End();
+        turns[foe]?.End(now);
         if (state is not FoeBaseAttack attack)
             return;
 
@@ -93,6 +101,7 @@ public sealed class MasterBoutTests : BoutTest
 
         var flew = hit.currentUnit is Bullet and not MeleeBullet && now - turn.Began >= FairTime;
         turn.Record.Hits++;
+        turn.Record.Damage -= hit.realChange / foe.healthIns.attack;
         if (turn.WasMarked || turn.WoundUp >= FairTime || flew)
             turn.Record.WarnedHits++;
         else if (now > turn.Began + FrameTime && hit.currentUnit is not Bullet or MeleeBullet) // a shot may be the last attack's
@@ -104,7 +113,11 @@ public sealed class MasterBoutTests : BoutTest
     {
         public int Ends { get; set; }
 
+        public double Seconds { get; set; }
+
         public int Hits { get; set; }
+
+        public double Damage { get; set; }
 
         public int WarnedHits { get; set; }
 
@@ -130,9 +143,13 @@ public sealed class MasterBoutTests : BoutTest
 
         public bool IsOver { get; private set; }
 
-        public void End()
+        public void End(double now)
         {
-            Record.Ends += IsOver ? 0 : 1;
+            if (IsOver)
+                return;
+
+            Record.Ends++;
+            Record.Seconds += now - Began;
             IsOver = true;
         }
     }

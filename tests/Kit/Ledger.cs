@@ -1,0 +1,95 @@
+namespace TestKit;
+
+/// <summary>
+/// What the game showed or did when somebody last looked, in a file beside the tests: headings, and lines below them. A test fails if its
+/// headings have other lines now. When that is meant, <c>ACCEPT=1 ./test WORD</c> writes them anew, and the commit shows what changes for the player.
+/// </summary>
+/// <param name="file">Its path within <c>tests</c>. Only one test class may use it.</param>
+internal sealed class Ledger(string file)
+{
+    private const string Mark = "# ";
+    private const int ShownChanges = 12;
+    private const int Around = 20;
+
+    private readonly string path = Path.GetFullPath(Path.Join(AppContext.BaseDirectory, "../../../..", file));
+    private readonly OrderedDictionary<string, List<string>> seen = [];
+    private HashSet<string> before = [];
+
+    /// <summary>Notes what a view tells the player, without the lines that it had the last time.</summary>
+    public void Look(string heading, UIComponent view)
+    {
+        var lines = Reading.Of(view);
+        Note(heading, lines.Where(line => !before.Contains(line)));
+        before = [.. lines];
+    }
+
+    public void Note(string heading, IEnumerable<string> lines)
+    {
+        seen.TryAdd(heading, []);
+        seen[heading].AddRange(lines);
+    }
+
+    /// <param name="isAll">False if the file also has headings of the test's other cases.</param>
+    public void Compare(bool isAll = true)
+    {
+        var kept = Read();
+        var changes = (isAll ? kept.Keys.Union(seen.Keys) : seen.Keys)
+            .SelectMany(heading => Changes(heading, kept.GetValueOrDefault(heading) ?? [], seen.GetValueOrDefault(heading) ?? [])).ToList();
+        if (changes.Count == 0)
+            return;
+
+        if (Environment.GetEnvironmentVariable("ACCEPT") == "1")
+        {
+            if (isAll)
+                kept.Clear();
+            foreach (var (heading, lines) in seen)
+                kept[heading] = lines;
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            var sections = isAll ? kept.AsEnumerable() : kept.OrderBy(static section => section.Key, StringComparer.Ordinal); // cases end in any order
+            File.WriteAllLines(path, sections.SelectMany(static section => section.Value.Prepend(Mark + section.Key)));
+            return;
+        }
+
+        Assert.Fail($"{changes.Count} lines differ from tests/{file}:\n{string.Join('\n', changes.Take(ShownChanges))}\n"
+            + "If all of it is meant: ACCEPT=1 ./test with the name of this test.");
+    }
+
+    private static IEnumerable<string> Changes(string heading, List<string> old, List<string> now)
+    {
+        var (gone, added) = (old.Except(now).ToList(), now.Except(old).ToList());
+        for (var i = 0; i < Math.Max(gone.Count, added.Count); i++)
+        {
+            yield return $"{heading}: " + (i >= gone.Count ? $"now also '{added[i]}'"
+                : i >= added.Count ? $"no longer '{gone[i]}'" : $"{Difference(gone[i], added[i])} instead of {Difference(added[i], gone[i])}");
+        }
+
+        if (gone.Count + added.Count == 0 && !old.SequenceEqual(now))
+            yield return $"{heading}: the same lines, but {now.Count} instead of {old.Count}, or in another order";
+    }
+
+    /// <summary>What the second line has from the first to the last letter that differs, with a little around it.</summary>
+    private static string Difference(string from, string to)
+    {
+        var (start, end) = (0, 0);
+        while (start < Math.Min(from.Length, to.Length) && from[start] == to[start])
+            start++;
+        while (end < Math.Min(from.Length, to.Length) - start && from[^(end + 1)] == to[^(end + 1)])
+            end++;
+        return $"'{to[Math.Max(0, start - Around)..Math.Min(to.Length, to.Length - end + Around)]}'";
+    }
+
+    private OrderedDictionary<string, List<string>> Read()
+    {
+        var sections = new OrderedDictionary<string, List<string>>();
+        List<string> section = [];
+        foreach (var line in File.Exists(path) ? File.ReadLines(path) : [])
+        {
+            if (line.StartsWith(Mark, StringComparison.Ordinal))
+                sections[line[Mark.Length..]] = section = [];
+            else
+                section.Add(line);
+        }
+
+        return sections;
+    }
+}

@@ -1,0 +1,78 @@
+using EducationUI;
+
+namespace Server.Tests;
+
+/// <summary>The late player goes to every page that the main screen leads to.</summary>
+public abstract class PageVisitTest : VisitTest
+{
+    /// <summary>Opens each tab and each event, and does this on each of their pages.</summary>
+    protected void GoRound(Action<string, UIComponent> atPage)
+    {
+        foreach (var tab in Enum.GetValues<EduTab>().Where(static tab => tab != EduTab.None))
+        {
+            var button = Main.uiNode.tabNode.GetChild($"tabBtn{(int)tab}")!;
+            Tap(button);
+            PlayUntil(() => Main.uiNode.eduTab == tab);
+            TurnPages($"{(int)tab} {tab}", Main.uiNode.contentNode, atPage);
+            LeaveTab(button);
+        }
+
+        foreach (var entry in Hub.LiveEvents.Listed.Where(static entry => entry.Data.isOpen))
+        {
+            OpenFromList<Window>(entry.Data);
+            PlayUntil(() => Top is { Touchable: true } and not HDListWindow, $"'{entry.Data.name}' opens");
+            TurnPages($"event {entry.Data.redPointKey}", Top!.Content!, atPage);
+            Popups.HideAllWindow();
+        }
+    }
+
+    /// <summary>Whether it is no picture of a button, and its middle is on the screen and not scrolled out of its list.</summary>
+    protected static bool IsMeantForTaps(Button button)
+    {
+        var middle = button.ToRoot(button.Size / 2);
+        for (UIObject? around = button; around != null; around = around.Parent)
+        {
+            var (corner, end) = (around.ToRoot(default), around.ToRoot(around.Size));
+            if (!around.Touchable || (around is UIRoot or UIComponent { Scroll: not null }
+                && (middle.X < corner.X || middle.Y < corner.Y || middle.X > end.X || middle.Y > end.Y)))
+                return false;
+        }
+
+        return true;
+    }
+
+    /// <summary>Rewards that the page had no time to show may come up meanwhile, and take the tap.</summary>
+    private static void LeaveTab(UIObject button)
+    {
+        for (var second = 0; !IsOnMainScreen || Main.uiNode.eduTab != EduTab.None; second++)
+        {
+            Assert.True(second < 20, $"The tab {Main.uiNode.eduTab} never closes, under {Top}.");
+            if (Top != null)
+                Popups.HideAllWindow();
+            else
+                Tap(button);
+            Play(1);
+        }
+    }
+
+    /// <summary>Taps each tab within the view, also those that come to light by it.</summary>
+    private static void TurnPages(string place, UIComponent view, Action<string, UIComponent> atPage)
+    {
+        var seen = new HashSet<UIObject>();
+        for (var page = 1; ; page++)
+        {
+            Play(1);
+            atPage($"{place} {page}", view);
+            if (!view.IsInView)
+                return;
+
+            var tabs = UIRoot.VisibleIn(view).OfType<Button>().Where(static button => button.Mode == ButtonMode.Radio).ToList();
+            seen.UnionWith(tabs.Where(static tab => tab.Selected));
+            if (tabs.Find(tab => !seen.Contains(tab)) is not { } next)
+                return;
+
+            seen.Add(next);
+            Tap(next);
+        }
+    }
+}
