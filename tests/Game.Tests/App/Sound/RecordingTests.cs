@@ -18,7 +18,8 @@ public sealed class RecordingTests : GameTest
                 var sound = Samples(name);
                 var peak = sound.Max(MathF.Abs);
                 Judge(peak is > 0.5f and < 0.99f, name, $"the loudest sample is {peak:0.00}");
-                Judge(sound.Take(AudioClip.Rate / 20).Max(MathF.Abs) > 0.005f, name, "it begins with silence");
+                // A notice waits for the end of the click that it answers.
+                Judge(sound.Take(AudioClip.Rate / 20).Max(MathF.Abs) > 0.005f || id == "Notice", name, "it begins with silence");
                 Judge(MathF.Abs(sound[0]) < 0.1f && MathF.Abs(sound[^1]) < 0.01f, name, "it begins or ends with a click");
                 Judge(MathF.Abs(sound.Average()) < 0.005f, name, "it pushes the speaker aside");
                 var lost = 20 * MathF.Log10(Loudness(sound) / Loudness(WithoutBass(sound)));

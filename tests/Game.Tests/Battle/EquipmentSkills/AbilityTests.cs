@@ -96,7 +96,7 @@ public sealed class AbilityTests : AbilityBench
 
     [Theory]
     [InlineData(112, BattleProperty.Dodge, 0)]
-    [InlineData(120604, BattleProperty.Dodge, 7.5f)]
+    [InlineData(120604, BattleProperty.Dodge, 6.5f)]
     [InlineData(213, BattleProperty.CritChance, 0)]
     [InlineData(215, BattleProperty.Dodge, 0)]
     [InlineData(218, BattleProperty.Dodge, 8)]

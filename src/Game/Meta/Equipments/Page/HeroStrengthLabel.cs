@@ -30,7 +30,7 @@ public sealed partial class HeroStrengthLabel : HeroPropertyText
             var key = isAttack ? source.Attack : source.Health;
             var amount = key == null ? 0 : hero.getProperty(key) * (key.EndsWith("Rate", StringComparison.Ordinal) ? value.baseResult : 1);
             part.Width = (float)Math.Clamp(whole > 0 ? bar.Width * amount / whole : 0, 0, room);
-            room -= part.Width;
+            room = Math.Max(0, room - part.Width); // a width is a little less exact
         }
     }
 }
