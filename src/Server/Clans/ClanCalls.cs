@@ -107,14 +107,14 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
         var week = await calendar.Week(call);
         return database.Read(connection =>
         {
-            var ids = request.Type == ClanSearchType.Id
+            var ids = request.Type == (int)ClanSearchType.Id
                 ? [request.Data?.Id ?? 0]
                 : connection.Rows(
                     """
                     SELECT clan FROM clanMembers JOIN users ON users.id = user GROUP BY clan HAVING count(*) < ?1
                     ORDER BY max(max(lastLogin, lastActivity)) DESC, clan LIMIT ?2
                     """,
-                    row => row.GetInt32(0), request.Type == ClanSearchType.All ? int.MaxValue : Clan.MaxCount, MostFound);
+                    row => row.GetInt32(0), request.Type == (int)ClanSearchType.All ? int.MaxValue : Clan.MaxCount, MostFound);
             var found = ids.Select(id => Clans.Find(connection, id)).OfType<ClanRow>();
             return new ClanSearchResp { Datas = { found.Select(clan => records.FromOutside(connection, clan, week.Number, call.User)) } };
         });

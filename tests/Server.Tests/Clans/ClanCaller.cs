@@ -16,8 +16,8 @@ public sealed class ClanCaller(TestServer server)
 
     public int Create(string name) => Status("create", new ClanCreateReq { Data = new() { Name = name } });
 
-    public IList<ClanModel> Search(int type, int clan = -1) =>
-        Call("search", new ClanSearchReq { Type = type, Data = new() { Id = clan } }, ClanSearchResp.Parser).Datas;
+    public IList<ClanModel> Search(ClanSearchType type, int clan = -1) =>
+        Call("search", new ClanSearchReq { Type = (int)type, Data = new() { Id = clan } }, ClanSearchResp.Parser).Datas;
 
     public int Apply(int clan) => Status("applyJoin", new ClanApplyJoinReq { Data = new() { Id = clan } });
 

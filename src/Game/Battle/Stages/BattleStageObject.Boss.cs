@@ -24,14 +24,13 @@ public partial class BattleStageObject
 
     public BossHealthNode bossHealthNode { get; private set; } = null!;
 
-    /// <summary>One of <see cref="BattleStageBossStatus"/>.</summary>
-    public int bossStatus
+    public BattleStageBossStatus bossStatus
     {
         get => BossPhase.Current;
         set => BossPhase.Current = value;
     }
 
-    private Phases<int> BossPhase => field ??= new(EnterBossPhase);
+    private Phases<BattleStageBossStatus> BossPhase => field ??= new(EnterBossPhase);
 
     public virtual void reloadHealth()
     {
@@ -127,7 +126,7 @@ public partial class BattleStageObject
 
     private void stopRage() => bossHealthNode.angryPage.SelectedPage = "cooldown";
 
-    private void EnterBossPhase(int phase)
+    private void EnterBossPhase(BattleStageBossStatus phase)
     {
         if (phase == BattleStageBossStatus.Prepare)
             startBossWave();

@@ -135,7 +135,7 @@ public sealed class HDModuleTests : GameTest
 
         Tap(Rung(0).btn);
         Assert.Equal((gems - 55, "Claim", true), (Hub.totalGem, Rung(0).status.SelectedPage, HasDot(data, "MajorRewardTab")));
-        Assert.Equal([2, 1, 0], Reloaded(data).majorRewardList.Take(3).Select(rung => rung.status));
+        Assert.Equal([HDMajorRewardStatus.Claim, HDMajorRewardStatus.Unlock, HDMajorRewardStatus.None], Reloaded(data).majorRewardList.Take(3).Select(rung => rung.status));
     }
 
     [Fact]

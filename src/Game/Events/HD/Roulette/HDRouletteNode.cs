@@ -81,6 +81,6 @@ public sealed partial class HDRouletteItemNode
         Scope.Listen(itemData, it => it.statusChangeEvent += reloadStatus);
         reloadStatus();
 
-        void reloadStatus() => itemNode.isClaimed.SelectedIndex = itemData.status == 0 ? 0 : 1;
+        void reloadStatus() => itemNode.isClaimed.SelectedIndex = itemData.isDrawn ? 1 : 0;
     }
 }

@@ -80,6 +80,6 @@ public sealed partial class MilestoneNode
         });
         ShowState();
 
-        void ShowState() => status.SelectedIndex = reward.state;
+        void ShowState() => status.SelectedIndex = (int)reward.state;
     }
 }
