@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Server;
 
 /// <summary>
@@ -12,9 +14,9 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
     /// <returns>Null for an unknown id.</returns>
     public Profile? Of(SqliteConnection connection, string user)
     {
-        var times = connection.Rows(
-            "SELECT lastLogin, lastActivity FROM users WHERE id = ?1", row => (row.GetInt32(0), row.GetInt32(1)), user);
-        if (times is not [var (login, activity)])
+        var known = connection.Rows(
+            "SELECT lastLogin, lastActivity, number FROM users WHERE id = ?1", row => (row.GetInt32(0), row.GetInt32(1), row.GetInt32(2)), user);
+        if (known is not [var (login, activity, number)])
             return null;
 
         var kept = connection.Rows(
@@ -23,8 +25,10 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
                 user, row.GetString(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3),
                 row.GetInt32(4), row.GetInt32(5), row.GetInt32(6)),
             user);
-        return (kept.FirstOrDefault() ?? FromSave(connection, user)) with
+        var profile = kept.FirstOrDefault() ?? FromSave(connection, user);
+        return profile with
         {
+            Name = AccountRules.IsBlank(profile.Name) ? $"{number}" : profile.Name,
             LastLogin = login,
             LastActivity = Math.Max(Math.Max(login, activity), sessions.UnsavedActivity(user)),
         };
