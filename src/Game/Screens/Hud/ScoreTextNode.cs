@@ -47,6 +47,7 @@ public abstract class ScoreTextNode : UIComponent
                 return true;
             }
 
+            text.Alpha = 0; // the next one pops in its place
             text.Leave();
         }
 
@@ -90,11 +91,11 @@ public abstract class ScoreTextNode : UIComponent
             return;
         }
 
-        // It is out of the way at once, and the next text pops where it stood.
+        // It sets off slowly and fades before it comes to the texts on its way.
         UIAction.createSequence(this)
-            .Append(UITweenConvert.moveTo(this, Total.ConvertTo(Vector2.Zero, Parent!), FlyTime).WithEase(Ease.OutQuart))
-            .Join(UITweenConvert.scaleTo(this, new Vector2(0.4f), FlyTime).WithEase(Ease.OutQuart))
-            .Join(UITweenConvert.fadeTo(this, 0, FlyTime).WithEase(Ease.OutQuart))
+            .Append(UITweenConvert.moveTo(this, Total.ConvertTo(Vector2.Zero, Parent!), FlyTime).WithEase(Ease.InQuad))
+            .Join(UITweenConvert.scaleTo(this, new Vector2(0.4f), FlyTime).WithEase(Ease.InQuad))
+            .Join(UITweenConvert.fadeTo(this, 0, FadeTime))
             .OnCompleted = runIdle;
     }
 }

@@ -159,6 +159,22 @@ public sealed class WaveTests : BattleTest
     }
 
     [Fact]
+    public void The_view_leans_to_the_last_foe_who_stands_far_off()
+    {
+        Begin("""{"foe":[11],"count":2,"interval":2}""");
+        var view = BattleCameraRig.Create().BattleCamera;
+        Watch(1);
+        Foes.First().xy = Hero.xy + new Vector2(12, 0);
+        Watch(0.5);
+        Assert.InRange(view.Lean.X, -1, 1); // another one is still to come
+        Watch(3);
+        foreach (var foe in Foes)
+            foe.xy = Hero.xy + new Vector2(12, 0);
+        Watch(2);
+        Assert.InRange(view.Lean.X, 3, 6);
+    }
+
+    [Fact]
     public void After_bought_time_and_after_a_revival_the_same_fight_goes_on()
     {
         EmptyTables.Load(ReviveDataHandler.Instance, """{"addTimeCount":10,"limitReviveCountPerDay":1,"normalReviveCountPerDay":1}""");
