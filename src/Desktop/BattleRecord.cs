@@ -58,7 +58,7 @@ internal sealed class BattleRecord : Component
         battle.changeBattleStatusEvent += CountDefeat;
     }
 
-    private void CountDefeat(int status)
+    private void CountDefeat(BattleStatus status)
     {
         if (status != BattleStatus.FailAnime)
             return;

@@ -31,6 +31,9 @@ public sealed class ReadGenerator : IIncrementalGenerator
     private static string Assignment(GeneratorAttributeSyntaxContext found, IPropertySymbol property, string reader)
     {
         var initial = MarkedProperties.InitialValueOf(found);
+        if (property.Type.TypeKind == TypeKind.Enum)
+            return $"{property.Name} = ({property.Type})parameters.intValue(\"{MarkedProperties.KeyOf(found)}\", (int)({property.Type}){initial ?? "default"});";
+
         var whenAbsent = reader switch
         {
             "stringValue" => ", " + (initial ?? "null"),
@@ -71,6 +74,7 @@ public sealed class ReadGenerator : IIncrementalGenerator
                 SpecialType: SpecialType.System_Int32 or SpecialType.System_Single or SpecialType.System_Double
                 or SpecialType.System_Boolean or SpecialType.System_String
             } => $"{name}{lists}Value",
+            { TypeKind: TypeKind.Enum } when lists.Length == 0 => "intValue",
             _ when !MarkedProperties.Descends(type, ConfigurationBase) => null,
             { NullableAnnotation: NullableAnnotation.Annotated } => lists.Length == 0 ? $"objectIfThere<{name}>" : null,
             _ => $"object{lists}Value<{name}>",

@@ -35,7 +35,7 @@ public class MarkedPropertyTests
     [InlineData("public partial class Foe : NSConfigObject { [Read] public decimal hp { get; set; } }", "[Read] can't read the type decimal")]
     [InlineData("public partial class Foe : NSConfigObject { [Read] public int[]? hp { get; set; } }", "[Read] can't read the type int[]?")]
     [InlineData(
-        "public partial class Foe : NSConfigObject { [Read] public System.DayOfWeek hp { get; set; } }", "[Read] can't read the type DayOfWeek")]
+        "public partial class Foe : NSConfigObject { [Read] public System.DayOfWeek[]? hp { get; set; } }", "[Read] can't read the type DayOfWeek[]?")]
     [InlineData("public class Field { public partial class Foe : NSConfigObject { [Read] public int hp { get; set; } } }", "move Foe there")]
     [InlineData("public class Foe : UnitSimpleData<int> { [Saved] public int hp { get; set; } }", "it must be partial")]
     [InlineData("public partial class Foe : NSObject { [Saved] public int hp { get; set; } }", "it must derive from UnitSimpleData")]

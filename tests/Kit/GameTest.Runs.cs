@@ -10,7 +10,7 @@ public abstract partial class GameTest
     {
         for (var step = 0; !until(); step++)
         {
-            Assert.True(step < 600, $"stuck at {Fight.battleStatus} under {Top}");
+            Assert.True(step < 600, $"stuck at {(int)Fight.battleStatus} under {Top}");
             Fight.autoAttacking = true;
             switch (Top)
             {

@@ -74,9 +74,9 @@ public sealed class ClientTests : GameTest
     {
         using var line = new FaultyServer(World.Running.Address) { FaultyCall = "logic/clan/search", Fault = Fault.Lost };
         HttpConfig.UseServer(line.Address);
-        var (search, ended) = (HttpUtils.Instance.clanSearchRequest, new List<int>());
+        var (search, ended) = (HttpUtils.Instance.clanSearchRequest, new List<ClanSearchType>());
         search.retryCount = 1;
-        search.requestFailEvent += _ => ended.Add(search.body.Type); // nobody is logged in
+        search.requestFailEvent += _ => ended.Add((ClanSearchType)search.body.Type); // nobody is logged in
 
         search.request(ClanSearchType.Id, 123456789, "");
         search.request(ClanSearchType.Recommend, -1, "");

@@ -1,15 +1,14 @@
 namespace Game.Data;
 
 /// <summary>Player data that goes on from one status to the next, such as a task that is open, then complete, then claimed.</summary>
-public abstract class StatusData<C> : UnitSimpleData<C>
+public abstract class StatusData<C, S> : UnitSimpleData<C> where S : struct
 {
-    /// <summary>One of the constants that belong to the derived class.</summary>
-    public int status { get; protected set; }
+    public S status { get; protected set; }
 
     /// <returns>False if it was not at the first status.</returns>
-    protected bool Move(int from, int to)
+    protected bool Move(S from, S to)
     {
-        if (status != from)
+        if (!EqualityComparer<S>.Default.Equals(status, from))
             return false;
 
         status = to;
@@ -17,7 +16,7 @@ public abstract class StatusData<C> : UnitSimpleData<C>
     }
 
     /// <param name="news">Raised after the change; its argument is this object.</param>
-    protected bool Move<T>(int from, int to, Action<T>? news) where T : StatusData<C>
+    protected bool Move<T>(S from, S to, Action<T>? news) where T : StatusData<C, S>
     {
         if (!Move(from, to))
             return false;

@@ -8,8 +8,7 @@ public abstract class UnitDataRoot<A, B, C> : UnitSimpleData<C> where B : UnitSi
     /// <summary>Sorted by id.</summary>
     public List<B> dataList { get; protected set; } = [];
 
-    /// <summary>One of <see cref="SimpleDataRootType"/>.</summary>
-    public virtual int dataRootType => SimpleDataRootType.Dict;
+    public virtual SimpleDataRootType dataRootType => SimpleDataRootType.Dict;
 
     /// <summary>The key of the children in the save.</summary>
     protected virtual string key => "data";

@@ -101,7 +101,7 @@ public static class DevSteps
     public static void ChargeSkill(int slot)
     {
         var skills = Main.battleObject.hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>();
-        if (skills.FirstOrDefault(skill => skill.skillOrder == slot && skill.removeStatus == 0) is { } charged)
+        if (skills.FirstOrDefault(skill => skill.skillOrder == slot && skill.removeStatus == EquipmentSkillRemoveStatus.None) is { } charged)
             charged.status = EquipmentSkillStatus.Stay;
     }
 

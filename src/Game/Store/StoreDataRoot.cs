@@ -18,8 +18,7 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
     /// <summary>The items that are paid at the till, by their product's identifier.</summary>
     public Dictionary<string, StoreItemData> iapDatas { get; private set; } = [];
 
-    /// <summary>One of <see cref="FirstPayStatus"/>.</summary>
-    [Saved] public int firstPayStatus { get; private set; }
+    [Saved] public FirstPayStatus firstPayStatus { get; private set; }
 
     public StoreFirstPayGuideData firstPayGuide { get; private set; } = null!;
 
@@ -108,7 +107,7 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
         moduleList.ForEach(static module => module.startEventByDay());
     }
 
-    private bool MoveFirstPay(int from, int to, Action? told)
+    private bool MoveFirstPay(FirstPayStatus from, FirstPayStatus to, Action? told)
     {
         if (firstPayStatus != from)
             return false;

@@ -61,7 +61,7 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
 
         var vouched = call.Session is { Replaced: false } session && session.User == id
             || connection.Value<long>("SELECT count(*) FROM devices WHERE user = ?1 AND device = ?2", id, Device(call)) > 0;
-        return vouched ? (id, false) : throw new Refusal(-1, "该存档属于其他设备");
+        return vouched ? (id, false) : throw new Refusal(AccountRules.IdIsTaken, "该存档属于其他设备");
     }
 
     private Task<AccountLoginResp> SignInByPassword(Call call, AccountLoginQuery query)

@@ -15,7 +15,7 @@ internal static class NamedAccounts
     /// <returns>Gives the account to a player.</returns>
     public static Action<SqliteConnection, string> Prepare(string name, string password)
     {
-        CheckLengths(name, password);
+        CheckLengths(AccountRules.IsBlank(name) ? "" : name, password);
         var (digest, salt) = Passwords.Keep(password);
         return (connection, user) => Give(connection, user, name, digest, salt);
     }

@@ -59,7 +59,7 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
 
     /// <summary>Other players' screens show the name, so it must hold no markup and no invisible characters.</summary>
     private static bool IsFit(string name) =>
-        Encoding.UTF8.GetByteCount(name) is > 0 and <= Clan.LongestName && name == name.Trim() && !AccountRules.HasBadWord(name)
+        !AccountRules.IsBlank(name) && Encoding.UTF8.GetByteCount(name) <= Clan.LongestName && name == name.Trim() && !AccountRules.HasBadWord(name)
         && !name.Any(letter => "[]<>".Contains(letter) || char.IsControl(letter)
             || char.GetUnicodeCategory(letter) == System.Globalization.UnicodeCategory.Format);
 
@@ -101,20 +101,23 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
         Clans.MemberOf(connection, user) is { } other && other.Clan == own.Clan
             ? other : throw new Refusal(ClanErrorCode.ClanMemQuitClan);
 
-    /// <summary>Recommends clans with free places, the most recently active first.</summary>
+    /// <summary>
+    /// Recommends clans with free places. Of those that were active within a day, the most experienced come first: new guests can found any number.
+    /// </summary>
     private async Task<ClanSearchResp> Search(Call call, ClanSearchReq request)
     {
         var week = await calendar.Week(call);
         return database.Read(connection =>
         {
-            var ids = request.Type == ClanSearchType.Id
+            var ids = request.Type == (int)ClanSearchType.Id
                 ? [request.Data?.Id ?? 0]
                 : connection.Rows(
                     """
-                    SELECT clan FROM clanMembers JOIN users ON users.id = user GROUP BY clan HAVING count(*) < ?1
-                    ORDER BY max(max(lastLogin, lastActivity)) DESC, clan LIMIT ?2
+                    SELECT clan, max(max(lastLogin, lastActivity)) AS active
+                    FROM clanMembers JOIN users ON users.id = user JOIN clans ON clans.id = clan GROUP BY clan HAVING count(*) < ?1
+                    ORDER BY active > ?3 DESC, clans.exp DESC, active DESC, clan LIMIT ?2
                     """,
-                    row => row.GetInt32(0), request.Type == ClanSearchType.All ? int.MaxValue : Clan.MaxCount, MostFound);
+                    row => row.GetInt32(0), request.Type == (int)ClanSearchType.All ? int.MaxValue : Clan.MaxCount, MostFound, call.Seconds - 86400);
             var found = ids.Select(id => Clans.Find(connection, id)).OfType<ClanRow>();
             return new ClanSearchResp { Datas = { found.Select(clan => records.FromOutside(connection, clan, week.Number, call.User)) } };
         });
@@ -133,13 +136,25 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
             var applicants = connection.Rows("SELECT user FROM clanApplications WHERE clan = ?1", row => row.GetString(0), clan);
             if (applicants.Contains(user))
                 throw new Refusal(ClanErrorCode.AlreadyApplied);
-            if (applicants.Count >= Clan.MostApplications)
+            if (applicants.Count >= Clan.MostApplications && !TakePlace(connection, clan, user))
                 throw new Refusal(ClanErrorCode.ClanApplyJoinReachMaxLimit);
 
             connection.Run("INSERT INTO clanApplications (clan, user, time) VALUES (?1, ?2, ?3)", clan, user, call.Seconds);
             return new ClanApplyJoinResp();
         });
     }
+
+    /// <summary>
+    /// Drops the application of the youngest account for that of an older one. Who plays until clans open has an account of some days, and a crowd of
+    /// new guests doesn't keep him out.
+    /// </summary>
+    private static bool TakePlace(SqliteConnection connection, int clan, string user) => connection.Run(
+        """
+        DELETE FROM clanApplications WHERE clan = ?1 AND user = (
+            SELECT user FROM clanApplications JOIN users ON id = user WHERE clan = ?1 ORDER BY created DESC, time DESC LIMIT 1)
+        AND (SELECT created FROM users WHERE id = user) > (SELECT created FROM users WHERE id = ?2)
+        """,
+        clan, user) > 0;
 
     /// <summary>Changes a member's role. A leader who hands over becomes an elder.</summary>
     private Task<ClanUpdateRoleResp> ChangeRole(Call call, ClanUpdateRoleReq request)

@@ -59,11 +59,8 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
             return;
 
         RequireRoom(connection, user, other);
-        var open = connection.Value<int>(
-            "SELECT max(total(sender = ?1), total(receiver = ?2)) FROM friendRequests WHERE sender = ?1 OR receiver = ?2",
-                user, other);
         var isMutual = connection.Value<bool>("SELECT 1 FROM friendRequests WHERE sender = ?1 AND receiver = ?2", other, user);
-        if (!isMutual && open >= FriendRecords.LongestList)
+        if (!isMutual && connection.Value<int>("SELECT count(*) FROM friendRequests WHERE sender = ?1", user) >= FriendRecords.LongestList)
             throw new Refusal(NotAllowed);
 
         connection.Run(
@@ -74,7 +71,21 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
             user, other, call.Seconds, byLink);
         if (isMutual)
             Join(connection, user, other);
+        else
+            DropNeedless(connection, other, latest: user);
     }
+
+    /// <summary>
+    /// Keeps no more requests than a player may have friends. Beyond that the youngest accounts give way to the latest request, so that a crowd of
+    /// new guests keeps nobody from asking.
+    /// </summary>
+    private static void DropNeedless(SqliteConnection connection, string receiver, string latest) => connection.Run(
+        """
+        DELETE FROM friendRequests WHERE id IN (
+            SELECT request.id FROM friendRequests request JOIN users ON users.id = sender
+            WHERE receiver = ?1 AND sender != ?2 ORDER BY created, request.id LIMIT -1 OFFSET ?3)
+        """,
+        receiver, latest, Friend.MaxCount - 1);
 
     private static void Reply(SqliteConnection connection, string user, FriendReplyAddReq request)
     {

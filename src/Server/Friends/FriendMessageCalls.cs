@@ -6,6 +6,12 @@ namespace Server;
 internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords records, GameTables tables, TimeZoneInfo zone)
     : IServerFeature
 {
+    /// <summary>
+    /// Raids and ruins that reach a player in a day, or until he next plays: from each sender, and from all strangers together, since anybody can
+    /// call as fifty new guests. The game of a sender beyond that pays its player as usual.
+    /// </summary>
+    private const int VisitsByOne = 2, VisitsByStrangers = 3;
+
     public void AddTo(CallBook calls)
     {
         calls.Add<FriendMatchUserReq, FriendMatchUserResp>("friend/matchUser", Match);
@@ -45,7 +51,7 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
             var knowsHim = FriendRecords.AreFriends(connection, user, other)
                 || type == FriendMsg.Ruin && (UseMatch(connection, user, other) || WasRuinedBy(connection, call, other));
             if (!knowsHim
-                || !(type == FriendMsg.GiveSticker ? HasGiftsLeft(connection, call) : HasRoomForVisit(connection, other)))
+                || !(type == FriendMsg.GiveSticker ? HasGiftsLeft(connection, call) : MayVisit(connection, call, other)))
                 throw new Refusal(FriendCalls.NotAllowed);
 
             connection.Run(
@@ -103,16 +109,20 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
         "SELECT 1 FROM friendMessages WHERE sender = ?1 AND receiver = ?2 AND type = ?3 AND (status = 0 OR time > ?4)",
         other, call.User, FriendMsg.Ruin, call.Seconds - FriendRecords.LogLife);
 
-    private static bool HasRoomForVisit(SqliteConnection connection, string receiver) => FriendRecords.LongestList
-        > connection.Value<int>(
-            "SELECT count(*) FROM friendMessages WHERE receiver = ?1 AND type != ?2 AND status = 0",
-                receiver, FriendMsg.GiveSticker);
-
-    private bool HasGiftsLeft(SqliteConnection connection, Call call)
+    private bool MayVisit(SqliteConnection connection, Call call, string receiver)
     {
-        var midnight = call.Seconds - (int)TimeZoneInfo.ConvertTime(call.Now, zone).TimeOfDay.TotalSeconds;
-        return Friend.MaxGiveStickerCountByDay > connection.Value<int>(
-            "SELECT count(*) FROM friendMessages WHERE sender = ?1 AND type = ?2 AND time >= ?3",
-            call.User, FriendMsg.GiveSticker, midnight);
+        var visitors = connection.Rows(
+            "SELECT sender FROM friendMessages WHERE receiver = ?1 AND type != ?2 AND (status = 0 OR time >= ?3)",
+            static row => row.GetString(0), receiver, FriendMsg.GiveSticker, Midnight(call));
+        return visitors.Count(visitor => visitor == call.User) < VisitsByOne
+            && (!IsStranger(call.User) || visitors.Count(IsStranger) < VisitsByStrangers);
+
+        bool IsStranger(string visitor) => !FriendRecords.AreFriends(connection, receiver, visitor);
     }
+
+    private bool HasGiftsLeft(SqliteConnection connection, Call call) => Friend.MaxGiveStickerCountByDay > connection.Value<int>(
+        "SELECT count(*) FROM friendMessages WHERE sender = ?1 AND type = ?2 AND time >= ?3",
+        call.User, FriendMsg.GiveSticker, Midnight(call));
+
+    private int Midnight(Call call) => call.Seconds - (int)TimeZoneInfo.ConvertTime(call.Now, zone).TimeOfDay.TotalSeconds;
 }

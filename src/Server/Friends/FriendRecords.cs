@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Builds a player's friends, requests and messages for his game.</summary>
 internal sealed class FriendRecords(Profiles profiles)
 {
-    /// <summary>Largest number of open requests, of open raids and ruins, and of the settled ones in the log.</summary>
+    /// <summary>Largest number of a player's own open requests, of replies in a call, and of settled raids and ruins in the log.</summary>
     public const int LongestList = 50;
 
     /// <summary>Seconds for which a settled raid or ruin stays in the log.</summary>

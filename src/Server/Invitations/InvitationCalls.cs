@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Game.Net;
 using Game.Social;
 
 namespace Server;
@@ -20,7 +21,7 @@ internal sealed class InvitationCalls(ServerDatabase database, Profiles profiles
         });
         calls.Add<InviteCodeUpdateReq, InviteCodeUpdateResp>("inviteCode/update", async (call, request) =>
         {
-            var name = string.Concat(request.Name.EnumerateRunes().Take(LongestName));
+            var name = AccountRules.IsBlank(request.Name) ? "" : string.Concat(request.Name.EnumerateRunes().Take(LongestName));
             await After(call, request.Key, connection =>
                 connection.Run("UPDATE inviteCodes SET name = ?3 WHERE event = ?1 AND user = ?2", request.Key, call.User, name));
             return new InviteCodeUpdateResp();

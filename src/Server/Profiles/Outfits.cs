@@ -19,7 +19,7 @@ internal sealed class Outfits(SaveStore saves)
     {
         var sets = SavedValue.Parse(saves.Table(connection, user, "hero"))["data"][1]["suit"].ById.ToList();
         var owned = SavedValue.Parse(saves.Table(connection, user, "equipment"))["data"];
-        var worn = Pieces(sets.Find(set => set.Value["status"].Number == HeroSuitStatus.Select).Value, owned);
+        var worn = Pieces(sets.Find(set => set.Value["status"].Number == (int)HeroSuitStatus.Select).Value, owned);
         return new Outfit(
             [
                 .. worn.Select(piece => new RankEquipmentModel

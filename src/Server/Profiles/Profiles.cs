@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Server;
 
 /// <summary>
@@ -12,9 +14,9 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
     /// <returns>Null for an unknown id.</returns>
     public Profile? Of(SqliteConnection connection, string user)
     {
-        var times = connection.Rows(
-            "SELECT lastLogin, lastActivity FROM users WHERE id = ?1", row => (row.GetInt32(0), row.GetInt32(1)), user);
-        if (times is not [var (login, activity)])
+        var known = connection.Rows(
+            "SELECT lastLogin, lastActivity, number FROM users WHERE id = ?1", row => (row.GetInt32(0), row.GetInt32(1), row.GetInt32(2)), user);
+        if (known is not [var (login, activity, number)])
             return null;
 
         var kept = connection.Rows(
@@ -23,20 +25,25 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
                 user, row.GetString(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3),
                 row.GetInt32(4), row.GetInt32(5), row.GetInt32(6)),
             user);
-        return (kept.FirstOrDefault() ?? FromSave(connection, user)) with
+        var profile = kept.FirstOrDefault() ?? FromSave(connection, user);
+        return profile with
         {
+            Name = AccountRules.IsBlank(profile.Name) ? $"{number}" : profile.Name,
             LastLogin = login,
             LastActivity = Math.Max(Math.Max(login, activity), sessions.UnsavedActivity(user)),
         };
     }
 
-    /// <summary>Called after these tables of a player were saved, in the same transaction.</summary>
-    public void Update(SqliteConnection connection, string user, IEnumerable<string> tables)
+    public static bool Reads(string table) => Sources.Contains(table);
+
+    /// <summary>Called after tables of a player were saved, in the same transaction.</summary>
+    /// <param name="uploaded">The JSON of those that this class reads, by name.</param>
+    public void Update(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> uploaded)
     {
-        if (!tables.Any(Sources.Contains))
+        if (!uploaded.Keys.Any(Reads))
             return;
 
-        var (_, name, avatar, title, titleEnds, maxStage, houseLevel, stickers) = FromSave(connection, user);
+        var (_, name, avatar, title, titleEnds, maxStage, houseLevel, stickers) = FromSave(connection, user, uploaded);
         connection.Run(
             """
             INSERT OR REPLACE INTO profiles (user, name, avatar, title, titleEnds, maxStage, houseLevel, stickers)
@@ -45,7 +52,7 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
             user, name, avatar, title, titleEnds, maxStage, houseLevel, stickers);
     }
 
-    private Profile FromSave(SqliteConnection connection, string user)
+    private Profile FromSave(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]>? uploaded = null)
     {
         var player = Table("player");
         var title = player["tltId"].Number;
@@ -54,6 +61,6 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
             player["tlt"][title]["tt"].Number, Table("chapter")["data"][1]["maxStage"].Number, Table("house")["cpl"].Number,
             Table("sticker")["coc"].Number);
 
-        SavedValue Table(string name) => SavedValue.Parse(saves.Table(connection, user, name));
+        SavedValue Table(string name) => SavedValue.Parse(uploaded?.GetValueOrDefault(name) ?? saves.Table(connection, user, name));
     }
 }

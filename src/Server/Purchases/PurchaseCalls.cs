@@ -35,7 +35,7 @@ internal sealed class PurchaseCalls(ServerDatabase database) : IServerFeature
                 """
                 INSERT INTO purchases (id, user, status, product, time, channel, extra)
                 SELECT max(coalesce(max(id), 0) + 1, ?4), ?1, ?2, ?3, ?4, ?5, ?6 FROM purchases RETURNING id
-                """, user, IAPInstStatus.Order, query.ProductId, call.Seconds, query.Channel, query.ExtraParam);
+                """, user, (int)IAPInstStatus.Order, query.ProductId, call.Seconds, query.Channel, query.ExtraParam);
             return new IAPInstGetResp { Data = Find(connection, user, id) };
         });
     }
@@ -45,7 +45,7 @@ internal sealed class PurchaseCalls(ServerDatabase database) : IServerFeature
         var user = call.User;
         Signatures.Check(call.Header, IAPHttp.Signed(call.Header, call.Header.Os));
         var open = database.Read(connection => connection.Rows(
-            Orders + " AND status = ?2 AND time > ?3 ORDER BY id", Read, user, IAPInstStatus.Order, call.Seconds - Remembered));
+            Orders + " AND status = ?2 AND time > ?3 ORDER BY id", Read, user, (int)IAPInstStatus.Order, call.Seconds - Remembered));
         return new IAPPendingResp { Data = new IAPPendingModel { Orders = { open } } };
     }
 
@@ -55,8 +55,8 @@ internal sealed class PurchaseCalls(ServerDatabase database) : IServerFeature
         return database.Write(connection =>
         {
             var order = Find(connection, user, request.Data?.OrderId ?? 0);
-            var status = order.Status == IAPInstStatus.Ack ? IAPErrorCode.AlreadyConfirmed : 0;
-            order.Status = IAPInstStatus.Ack;
+            var status = order.Status == (int)IAPInstStatus.Ack ? IAPErrorCode.AlreadyConfirmed : 0;
+            order.Status = (int)IAPInstStatus.Ack;
             connection.Run("UPDATE purchases SET status = ?2 WHERE id = ?1", order.OrderId, order.Status);
             return new IAPInstCompleteResp { Baseinfo = new BaseResp { Status = status }, Data = order };
         });

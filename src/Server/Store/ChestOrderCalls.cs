@@ -54,7 +54,7 @@ internal sealed class ChestOrderCalls(ServerDatabase database, GameTables tables
 
         var order = new SvrOrderInstModel
         {
-            SvrOrderId = query.Id, Status = OrderInstStatus.Order, ProductId = query.ProductId, ProductType = query.ProductType,
+            SvrOrderId = query.Id, Status = (int)OrderInstStatus.Order, ProductId = query.ProductId, ProductType = query.ProductType,
             CostType = query.CostType, Count = query.Count, VipLevel = query.VipLevel, StoreItemId = query.StoreItemId,
         };
         var model = order.ToByteArray();
@@ -65,7 +65,7 @@ internal sealed class ChestOrderCalls(ServerDatabase database, GameTables tables
                 DELETE FROM chestOrders WHERE user = ?1 AND (opened < ?2 OR status = ?3
                     AND id NOT IN (SELECT id FROM chestOrders WHERE user = ?1 AND status = ?3 ORDER BY id DESC LIMIT ?4))
                 """,
-                user, now - KeptSeconds, OrderInstStatus.Complete, KeptClosed);
+                user, now - KeptSeconds, (int)OrderInstStatus.Complete, KeptClosed);
 
             // The call has no key of its own, so an identical order a moment later that has not been drawn counts as a repeat.
             order.Id = connection.Value<int?>(
@@ -78,20 +78,20 @@ internal sealed class ChestOrderCalls(ServerDatabase database, GameTables tables
     }
 
     /// <summary>Moves an order to its next status. A repeated call is answered with the order as it is.</summary>
-    private Task<SvrOrderInstModel> Advance(string user, int? id, int status) => database.Write(connection =>
+    private Task<SvrOrderInstModel> Advance(string user, int? id, OrderInstStatus status) => database.Write(connection =>
     {
         var order =
             connection.Rows("SELECT id, model FROM chestOrders WHERE id = ?1 AND user = ?2", Read, id, user).FirstOrDefault();
-        if (order == null || order.Status < status - 1)
+        if (order == null || order.Status < (int)(status - 1))
             throw new Refusal(Refused);
-        if (order.Status >= status)
+        if (order.Status >= (int)status)
             return order;
 
         if (status == OrderInstStatus.Buy)
             order.Objs.AddRange(
                 tables.Chests!.Draw(order, connection.Value<int>("SELECT maxStage FROM chestOrders WHERE id = ?1", id)));
-        order.Status = status;
-        connection.Run("UPDATE chestOrders SET status = ?2, model = ?3 WHERE id = ?1", id, status, order.ToByteArray());
+        order.Status = (int)status;
+        connection.Run("UPDATE chestOrders SET status = ?2, model = ?3 WHERE id = ?1", id, (int)status, order.ToByteArray());
         return order;
     });
 }

@@ -93,7 +93,7 @@ public abstract partial class BattleTest : GameTest
     }
 
     /// <summary>Plays until the battle has this status; fails if that doesn't happen.</summary>
-    protected static void PlayTo(int status) => PlayUntil(() => Fight.battleStatus == status, $"the battle's status is {status}");
+    protected static void PlayTo(BattleStatus status) => PlayUntil(() => Fight.battleStatus == status, $"the battle's status is {(int)status}");
 
     protected TestFoe EnterFoe(float x = 20)
     {
@@ -130,7 +130,7 @@ public abstract partial class BattleTest : GameTest
             IsOver = false;
         }
 
-        public override void collectGold(Foe foe, double gold, int leaveBattleType, bool needAni) => Gold.Add(gold);
+        public override void collectGold(Foe foe, double gold, LeaveBattleType leaveBattleType, bool needAni) => Gold.Add(gold);
     }
 
     protected sealed class TestFoe : Foe

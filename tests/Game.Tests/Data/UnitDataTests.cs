@@ -37,7 +37,7 @@ public sealed class UnitDataTests : GameTest
 
     private sealed class Art : UnitData<ArtConfig>
     {
-        public static readonly UnitValueType[] Types = [new("effect", 3, 3, nameof(UnitValueConfig), nameof(UnitValueData))];
+        public static readonly UnitValueType[] Types = [new("effect", UnitCalculate.EffectAddMultiply, UnitCalculate.EffectAddMultiply, nameof(UnitValueConfig), nameof(UnitValueData))];
 
         public int Updates { get; private set; }
 

@@ -73,7 +73,7 @@ public sealed class TreasureHubTests : GameTest
     public void An_older_save_gets_its_purchases_counted()
     {
         var hub = SamplePlayer.Mid.LoadHub();
-        (string Type, int Status)[] orders =
+        (string Type, IAPInstStatus Status)[] orders =
         [
             (ShopProductType.trialBonus, IAPInstStatus.Ack), (ShopProductType.loginBonus, IAPInstStatus.Complete),
             (ShopProductType.trialBonus, IAPInstStatus.Order), (ShopProductType.battlePass, IAPInstStatus.Ack),
@@ -81,7 +81,7 @@ public sealed class TreasureHubTests : GameTest
         foreach (var (type, status) in orders)
         {
             var product = hub.shopProductConfigRoot.getConfigByType(type)!;
-            hub.iapDataRoot.addInstanceData().reloadByModel(new IAPInstModel { ProductId = product.ProductIdentifier, Status = status });
+            hub.iapDataRoot.addInstanceData().reloadByModel(new IAPInstModel { ProductId = product.ProductIdentifier, Status = (int)status });
         }
 
         hub.fixDataRoot.dataList.Single(record => record.config.version == FixVersion.V_1_33_0).fix = false;

@@ -135,7 +135,7 @@ public sealed class RunSkillTests : BattleTest
 
     private static AbilityData Ability(int id) => Hub.abilityDataRoot.getData(id)!;
 
-    private static UnitHurtParameters Hit(HealthUnit from, HealthUnit to, double damage, int? alsoType = null)
+    private static UnitHurtParameters Hit(HealthUnit from, HealthUnit to, double damage, UnitHurtType? alsoType = null)
     {
         var hit = new UnitHurtParameters(UnitHurtType.Normal)
         {

@@ -43,7 +43,7 @@ public sealed class NTPManagerTests : GameTest
 
         machine.IsOnline = true;
         Play(2);
-        Assert.Equal((true, 0), (NTPManager.ConnectionEnabled, Hub.checkCanOpenChest()));
+        Assert.Equal((true, ChestErrorCode.None), (NTPManager.ConnectionEnabled, Hub.checkCanOpenChest()));
         Assert.Equal(1, asked);
     }
 

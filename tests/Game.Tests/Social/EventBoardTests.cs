@@ -11,7 +11,7 @@ public sealed class EventBoardTests : GameTest
 
     private ScoreRankData Board => hub.getScoreRankDataByKey("ylxx")!;
 
-    private (int, double, int, int) State => (Board.curr.period, Board.curr.count, Board.prev.status, Board.prev.period);
+    private (int, double, RankSelfDataStatus, int) State => (Board.curr.period, Board.curr.count, Board.prev.status, Board.prev.period);
 
     private static int ServerTime => NTPManager.Instance.time;
 

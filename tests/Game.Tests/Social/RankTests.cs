@@ -34,7 +34,7 @@ public sealed class RankTests : GameTest
     [InlineData(5, 0, 0, RankSelfDataStatus.None)]
     [InlineData(4, 2, 0, RankSelfDataStatus.NeedAckReward)] // of an older period
     [InlineData(5, 2, 5, RankSelfDataStatus.NeedAckReward)] // taken while this answer was on its way
-    public void A_settlement_is_offered_only_with_a_place_and_only_once(int period, int no, int taken, int status)
+    public void A_settlement_is_offered_only_with_a_place_and_only_once(int period, int no, int taken, RankSelfDataStatus status)
     {
         var board = SamplePlayer.Mid.LoadHub().rankData;
         (board.prev.period, board.prev.status, board.prevRewardPeriod) = (5, RankSelfDataStatus.NeedAckReward, taken);

@@ -49,6 +49,35 @@ public sealed class AccountFlowTests : GameTest
     }
 
     [Fact]
+    public async Task Who_finds_his_id_taken_on_a_new_server_takes_his_game_along_under_another()
+    {
+        Launch("home");
+        Gems = 777;
+        Hub.UploadNow();
+        PlayUntil(() => HttpUtils.Instance!.packUpdateRequest.status == HttpStatus.Succ);
+        using (LineFor(HttpUtils.Instance!.packUpdateRequest, Fault.Refuse))
+        {
+            Hub.udpateUserName("Ann");
+            Global.Instance.quitApplication(); // the name only lies in the pack
+        }
+
+        var id = Account.userId!;
+        StartServer(GameTables.Load());
+        var rival = World.NewPlayer("rival");
+        rival.Id = id;
+        Assert.Equal(id, (await rival.Login(1)).Data.UserId);
+
+        BeginLaunch("home");
+        Confirm("以新編號繼續遊戲");
+        PlayUntil(() => IsOnMainScreen);
+        Assert.NotEqual(id, Account.userId);
+        Assert.Equal((777, "Ann"), (Gems, Hub.playerData.showName));
+        ComeBack();
+        Assert.Equal((777, "Ann"), (Gems, Hub.playerData.showName));
+        Assert.Equal("-99", await rival.Load());
+    }
+
+    [Fact]
     public async Task Who_keeps_the_game_at_hand_takes_the_account_over()
     {
         var first = World.NewPlayer();

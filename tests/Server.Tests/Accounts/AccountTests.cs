@@ -76,6 +76,18 @@ public class AccountTests
     }
 
     [Fact]
+    public async Task A_name_needs_something_to_see()
+    {
+        await using var server = await TestServer.Start();
+        foreach (var (name, isSeen) in new[]
+        {
+            ("", false), (" \u3000", false), ("\u200b\u2060", false), ("\u3164", false), ("\u2800\u00ad", false), ("\u0301", false),
+            ("e\u0301", true), ("👍🏽", true), ("·", true), ("\u200b小", true),
+        })
+            Assert.Equal((name, isSeen), (name, (await server.NewPlayer().Login(3, name, "secret")).Baseinfo.Status == 0));
+    }
+
+    [Fact]
     public async Task An_unproven_outside_account_is_refused()
     {
         await using var server = await TestServer.Start();

@@ -12,12 +12,19 @@ public sealed class ClanCaller(TestServer server)
 
     public string Id => player.Id;
 
+    /// <summary>Uploads tables of a saved game.</summary>
+    public void Save(IEnumerable<(string Table, string Json)> game) => TestServer.Wait(async () =>
+    {
+        foreach (var (table, json) in game)
+            Assert.Equal(0, (await player.Save(table, json)).Baseinfo.Status);
+    });
+
     public ClanModel Get() => Call("get", new ClanGetReq(), ClanGetResp.Parser).Data;
 
     public int Create(string name) => Status("create", new ClanCreateReq { Data = new() { Name = name } });
 
-    public IList<ClanModel> Search(int type, int clan = -1) =>
-        Call("search", new ClanSearchReq { Type = type, Data = new() { Id = clan } }, ClanSearchResp.Parser).Datas;
+    public IList<ClanModel> Search(ClanSearchType type, int clan = -1) =>
+        Call("search", new ClanSearchReq { Type = (int)type, Data = new() { Id = clan } }, ClanSearchResp.Parser).Datas;
 
     public int Apply(int clan) => Status("applyJoin", new ClanApplyJoinReq { Data = new() { Id = clan } });
 

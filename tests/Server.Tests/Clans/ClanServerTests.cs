@@ -16,7 +16,7 @@ public sealed class ClanServerTests : GameTest
 
         Assert.Equal((0, UserInClan, clan), (ann.Create("Tea House"), ann.Create("Other"), ann.Get().Id));
         Assert.InRange(clan, 100_000_000, 999_999_999);
-        Assert.All(["tea house", "", " a", "[b]x", "a\nb", "官方", "一二三四五六七"],
+        Assert.All(["tea house", "", " a", "[b]x", "a\nb", "官方", "一二三四五六七", "\u3164", "\u2800"],
             name => Assert.Equal(ClanCreateFail, bob.Create(name)));
         Assert.Equal((0, "Tea House"), (bob.Get().Id, bob.Search(ClanSearchType.Id, clan).Single().Name));
         Assert.Empty(bob.Search(ClanSearchType.Id, clan + 1));
@@ -36,6 +36,21 @@ public sealed class ClanServerTests : GameTest
 
         Assert.Equal((0, 0), (waiting[0].Apply(other), rival.Reply(other, waiting[0].Id)));
         Assert.Equal((UserInClan, 29), (leader.Reply(clan, waiting[0].Id), leader.Get().ApplyJoins.Count));
+    }
+
+    [Fact]
+    public void Fifty_guests_keep_nobody_from_finding_and_joining_a_clan()
+    {
+        var (leader, player) = (Caller(), Caller());
+        var clan = leader.Found("Tea House");
+        leader.Count(clan, Clan.ExpKey, 5);
+        Time.MoveClock(TimeSpan.FromSeconds(1));
+        Assert.Equal(30, Callers(50).Count(guest => guest.Apply(clan) == 0));
+        foreach (var (place, guest) in Callers(50).Index())
+            guest.Found($"{place}");
+
+        Assert.Equal(clan, player.Search(ClanSearchType.Recommend)[0].Id);
+        Assert.Equal((0, 0), (player.Apply(clan), leader.Reply(clan, player.Id)));
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class EventPurchaseTests : GameTest
         Play(2);
         PopupManager.Instance.HideAllWindow();
         Assert.Equal((30, HDClaimStatus.None), (data.totalHdPoint, data.currData.gemReward[1].status));
-        Assert.Equal([1, 1, 0, 0], data.currData.vipRewardList.Select(reward => reward.status));
+        Assert.Equal([HDClaimStatus.Complete, HDClaimStatus.Complete, HDClaimStatus.None, HDClaimStatus.None], data.currData.vipRewardList.Select(reward => reward.status));
 
         var slate = OpenFromList<HDCommonWindow>(data).Page<BW2HDTaskNode>()!;
         Tap(slate.gemTabBtn);

@@ -57,7 +57,7 @@ public sealed class EventTrialRunTests : GameTest
         Hub.gainAbility(Hub.abilityDataRoot.getData(1)!);
         Hub.upgradeAbility(Hub.abilityDataRoot.getData(1)!);
         Play(1);
-        static (int, double, int, int) State() =>
+        static (int, double, AbilityStatus, int) State() =>
             (Event().Run.Period, Hub.resourceCount(Resource.BattleGold), Hub.abilityDataRoot.getData(1)!.status, Hub.abilityDataRoot.getData(1)!.level);
 
         ComeBack(TimeSpan.FromHours(1));

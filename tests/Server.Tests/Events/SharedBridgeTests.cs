@@ -11,7 +11,7 @@ public sealed class SharedBridgeTests : GameTest
 
     private static BWHDData Bridge => Hub.bwhdData!;
 
-    private static (double Count, int Status) Of(int task) => (Bridge.tasks[task].count, Bridge.tasks[task].status);
+    private static (double Count, TaskStatus Status) Of(int task) => (Bridge.tasks[task].count, Bridge.tasks[task].status);
 
     private static string Table(int run, string tasks) => $"{{\"run\":{run},\"task\":{tasks}}}";
 

@@ -36,7 +36,7 @@ public sealed class WYHDRunTests : GameTest
     }
 
     /// <summary>A daily one, and one that is there once in each run.</summary>
-    private static (int, int) Tasks() => (Sale.taskData.tasks[4].status, Sale.taskData.tasks[7].status);
+    private static (TaskStatus, TaskStatus) Tasks() => (Sale.taskData.tasks[4].status, Sale.taskData.tasks[7].status);
 
     /// <summary>His tickets, the empty shelves, what lies on the others, and what he could have won.</summary>
     private static (int Tickets, int Drawn, string Prizes, double Won) State() => (

@@ -102,10 +102,11 @@ public sealed class FriendCallTests : GameTest
                 : friend.Get().ApplyMsg.Count(static ruin => ruin.Status == FriendApplyMsgStatus.Succ)),
             prepare: () =>
             {
+                Skip(TimeSpan.FromDays(1)); // few ruins arrive in a day
                 Hub.addResource(Resource.Shield, 1);
                 Look();
                 PlayUntil(() => friend.ShieldsOf(UserId) == Shields);
-                friend.Send(UserId, FriendMsg.Ruin, FriendCaller.Ruin);
+                Assert.Equal(0, friend.Send(UserId, FriendMsg.Ruin, FriendCaller.Ruin));
             },
             look: Look);
     }

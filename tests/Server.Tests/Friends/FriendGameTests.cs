@@ -149,6 +149,40 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
+    public void Two_hundred_hostile_calls_cost_little_and_leave_his_window_usable()
+    {
+        var (friend, guest) = (LaunchWithFriend(), new FriendCaller(World));
+        Hub.addResource(Resource.LGPoint, 1000 - Hub.resourceCount(Resource.LGPoint));
+        Hub.addResource(Resource.Shield, -Hub.resourceCount(Resource.Shield));
+        var levels = Levels();
+        for (var call = 0; call < 50; call++)
+        {
+            friend.Send(UserId, FriendMsg.Rob, FriendCaller.Raid);
+            foreach (var enemy in (FriendCaller[])[guest, new FriendCaller(World)])
+            {
+                enemy.Match();
+                enemy.Send(UserId, FriendMsg.Ruin, FriendCaller.Ruin);
+                enemy.Ask(UserId);
+            }
+        }
+
+        var newcomer = new FriendCaller(World);
+        newcomer.Ask(UserId);
+        OpenFriends();
+        PlayUntil(() => HttpUtils.Instance!.friendReplyMulMsgRequest.status == HttpStatus.Succ);
+        Assert.InRange(Hub.resourceCount(Resource.LGPoint), 400, 999);
+        Assert.InRange(levels - Levels(), 1, 3);
+
+        Tap(Friends.msgTabBtn);
+        Assert.InRange(Friends.msgList.msgList.ItemCount, 20, 25);
+        var request = Hub.friendData.model!.ReplyAdd.Single(one => one.UserId == newcomer.Id);
+        HttpUtils.Instance!.friendReplyAddRequest.request(request.MsgId, true);
+        PlayUntil(() => Hub.friendData.Friends.Count == 2);
+
+        static int Levels() => Hub.houseDataRoot.currentHouseData!.part.Values.Sum(static part => part.level);
+    }
+
+    [Fact]
     public void A_raid_whose_reply_is_lost_is_paid_once_also_across_a_restart()
     {
         var raider = LaunchWithFriend();

@@ -20,6 +20,47 @@ public sealed class FriendServerTests : GameTest
     }
 
     [Fact]
+    public void Of_a_days_raids_and_ruins_two_arrive_from_each_friend_and_three_from_all_strangers()
+    {
+        var victim = Caller();
+        victim.BuildHouse();
+        var (friends, guest) = (new[] { Caller().Befriend(victim), Caller().Befriend(victim) }, Caller());
+        Assert.Equal((4, 3), (Raid50(), Ruin50()));
+        Time.MoveClock(TimeSpan.FromDays(30));
+        Assert.Equal((0, 0), (Raid50(), Ruin50())); // he has not played since
+
+        foreach (var visit in victim.Get().ReplyMsg)
+            victim.Settle(visit.MsgId, "{}");
+        Assert.Equal((4, 3), (Raid50(), Ruin50()));
+        foreach (var visit in victim.Get().ReplyMsg)
+            victim.Settle(visit.MsgId, "{}");
+        Assert.Equal((0, 0), (Raid50(), Ruin50()));
+
+        int Raid50() => Enumerable.Range(0, 50).Count(call => friends[call % 2].Send(victim.Id, FriendMsg.Rob, Raid) == 0);
+
+        int Ruin50() => Enumerable.Range(0, 50).Select(call => call < 25 ? guest : Caller())
+            .Count(one => one.Match() == victim.Id && one.Send(victim.Id, FriendMsg.Ruin, Ruin) == 0);
+    }
+
+    [Fact]
+    public void Fifty_guests_keep_nobody_from_asking_for_a_friendship()
+    {
+        var (victim, early, old) = (Caller(), Caller(), Caller());
+        early.Ask(victim.Id);
+        Time.MoveClock(TimeSpan.FromSeconds(1));
+        var guests = Enumerable.Range(0, 50).Select(_ => Caller()).ToList();
+        Assert.All(guests, guest => Assert.Equal(0, guest.Ask(victim.Id)));
+        old.Ask(victim.Id);
+        Assert.Equal(0, guests[0].Ask(victim.Id));
+        var late = Caller();
+        late.Ask(victim.Id);
+
+        var asking = victim.Get().ReplyAdd.Select(request => request.UserId).ToList();
+        Assert.Equal(Friend.MaxCount, asking.Count);
+        Assert.Superset(new HashSet<string> { early.Id, old.Id, late.Id }, asking.ToHashSet());
+    }
+
+    [Fact]
     public void A_message_may_claim_what_the_configuration_allows_and_no_more()
     {
         var bob = Caller();

@@ -49,7 +49,7 @@ public sealed class ClosedInTrialTests : GameTest
     [InlineData(ChapterMode.Trial3)]
     [InlineData(ChapterMode.Trial4)]
     [InlineData(ChapterMode.Trial9)]
-    public void An_offer_that_he_has_not_answered_comes_again(int mode)
+    public void An_offer_that_he_has_not_answered_comes_again(ChapterMode mode)
     {
         LaunchAs(SamplePlayer.Mid);
         Enter(mode);
@@ -77,7 +77,7 @@ public sealed class ClosedInTrialTests : GameTest
         Assert.Equal((won, won + 1), (Hub.trial1Obj.maxPassChapter, Hub.trial1Obj.currentChapterData!.id));
     }
 
-    private static void Enter(int mode)
+    private static void Enter(ChapterMode mode)
     {
         var trial = Hub.getChapterObject(mode)!;
         if (mode == ChapterMode.Trial3)

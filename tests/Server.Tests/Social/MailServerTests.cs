@@ -49,8 +49,9 @@ public sealed class MailServerTests
 
     [Theory]
     [InlineData("""{"showName": "Ada", "avId": 3, "tltId": 7, "tlt": {"7": {"tt": -1}}}""", "Ada", 3, -1)]
-    [InlineData("""{"showName": "\ud800", "avId": "x", "tltId": 1e99, "tlt": []}""", "", 0, 0)]
-    public async Task A_profile_follows_the_upload_whatever_it_holds(string table, string name, int avatar, int titleEnds)
+    [InlineData("""{"showName": "\ud800", "avId": "x", "tltId": 1e99, "tlt": []}""", null, 0, 0)]
+    [InlineData("""{"showName": "\u200b\u3164 \u2800", "avId": 3}""", null, 3, 0)]
+    public async Task A_profile_follows_the_upload_whatever_it_holds(string table, string? name, int avatar, int titleEnds)
     {
         await using var server = await TestServer.Start();
         var ada = await Join(server, "ada");
@@ -61,7 +62,7 @@ public sealed class MailServerTests
         database.Open();
         var profile = new Profiles(new SaveStore(), new Sessions(null!)).Of(database, ada.Id)!;
 
-        Assert.Equal((name, avatar, titleEnds, 0), (profile.Name, profile.Avatar, profile.TitleEnds, profile.MaxStage));
+        Assert.Equal((name ?? database.Value<string>("SELECT number FROM users WHERE id = ?1", ada.Id), avatar, titleEnds, 0), (profile.Name, profile.Avatar, profile.TitleEnds, profile.MaxStage));
     }
 
     private static async Task<Player> Join(TestServer server, string device)

@@ -33,7 +33,7 @@ public sealed class BeginnersPackTests : GameTest
         var (gems, points) = (Hub.totalGem, Hub.vipDataRoot.totalVipPoint);
         BuyAfterDefeat();
         Assert.Equal((gems + 100, points + 30), (Hub.totalGem, Hub.vipDataRoot.totalVipPoint));
-        Assert.Equal([2, 0, 0], Offer.packStats);
+        Assert.Equal([BeginnersPackStatus.Claimed, BeginnersPackStatus.Lock, BeginnersPackStatus.Lock], Offer.packStats);
         Assert.False(Hub.purchaseBeginnersPack());
 
         ComeBack(TimeSpan.FromDays(1));
@@ -43,11 +43,11 @@ public sealed class BeginnersPackTests : GameTest
         gems = Hub.totalGem;
         Tap(Open(new BeginnersPackWindow()).viewNode.purchaseButton);
         Assert.Equal((gems + 100, points + 30), (Hub.totalGem, Hub.vipDataRoot.totalVipPoint));
-        Assert.Equal([2, 2, 0], Offer.packStats);
+        Assert.Equal([BeginnersPackStatus.Claimed, BeginnersPackStatus.Claimed, BeginnersPackStatus.Lock], Offer.packStats);
 
         ComeBack(TimeSpan.FromDays(7));
         Play(3);
-        Assert.Equal([2, 2, 2], Offer.packStats);
+        Assert.Equal([BeginnersPackStatus.Claimed, BeginnersPackStatus.Claimed, BeginnersPackStatus.Claimed], Offer.packStats);
         Assert.Equal(150, MailedGems());
     }
 

@@ -216,9 +216,19 @@ public partial class LoadingNode
             : request == Http.accountLoginRequest ? LoadingStep.StepLogin
             : LoadingStep.StepCloudGetByServer;
         // In the login window the player tries again himself.
-        if (IsAt(step) && !request.responseParam.isUnknown && PopupManager.Instance.GetTopWindow() is not LoginWindow)
+        if (!IsAt(step) || request.responseParam.isUnknown || PopupManager.Instance.GetTopWindow() is LoginWindow)
+            return;
+
+        if (request.responseParam.status == AccountRules.IdIsTaken)
+            OfferNewId();
+        else
             OfferRetry(request.responseParam.message);
     }
+
+    private static void OfferNewId() => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+        TitleOf(null), LocalizedUtils.StringForKey("这个服务器上，您的编号已被其他设备使用。\n要带着本机的进度，以新编号继续游戏吗？"),
+        SimpleAlertWindowType.ConfirmBtn, AccountDataHandler.Instance.dataRoot.registerStart, Global.Instance.quitApplication,
+        LocalizedUtils.StringForKey("以新编号继续"), LocalizedUtils.StringForKey("退出游戏")));
 
     /// <param name="retry">Null repeats the step.</param>
     private void OfferRetry(string? message, Action? retry = null) => PopupManager.Instance.ShowWindow(retryOffer = new SimpleAlertWindow(

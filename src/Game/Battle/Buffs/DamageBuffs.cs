@@ -84,7 +84,7 @@ public sealed class BuffSkill113 : BuffSkill
 {
     private bool adding;
 
-    public override void triggerAddSignToUnitAction(HealthUnit unit, int baseCount, int count, int source)
+    public override void triggerAddSignToUnitAction(HealthUnit unit, int baseCount, int count, SignSource source)
     {
         if (adding || count < Config.aCount)
             return;

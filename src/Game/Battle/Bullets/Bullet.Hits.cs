@@ -11,8 +11,8 @@ public partial class Bullet : DamageObjectDelegate
     /// <summary>Called after each hit that came from a touch.</summary>
     public Action<Bullet, Unit>? triggerTargetDamageAction { get; set; }
 
-    /// <summary>How the bullet ended: one of <see cref="BulletImpactType"/>.</summary>
-    public int impactType { get; set; }
+    /// <summary>How the bullet ended.</summary>
+    public BulletImpactType impactType { get; set; }
 
     /// <summary>The number of hits so far, of which the first ones leave damage over time.</summary>
     public int dotCount { get; private set; }

@@ -78,8 +78,8 @@ public sealed partial class BulletInstanceData : IHurtParameters, IMayBeCritical
     /// <summary>Damage over time that hits leave, by name.</summary>
     public Dictionary<string, UnitDotCreateObject>? dots { get; set; }
 
-    /// <summary>Where <see cref="dots"/> come from: one of <see cref="DotSource"/>.</summary>
-    public int dotSource { get; set; }
+    /// <summary>Where <see cref="dots"/> come from.</summary>
+    public DotSource dotSource { get; set; }
 
     /// <summary>Added to the data row's number of hits that leave <see cref="dots"/>.</summary>
     public int dotCount { get; set; }
@@ -132,8 +132,7 @@ public sealed partial class BulletInstanceData : IHurtParameters, IMayBeCritical
 
     public float signRate { get; set; } = 1;
 
-    /// <summary>One of <see cref="SignSource"/>.</summary>
-    public int signSource { get; set; }
+    public SignSource signSource { get; set; }
 
     public List<ExtraSignObject>? extraSignObjs { get; private set; }
 
@@ -169,9 +168,9 @@ public sealed partial class BulletInstanceData : IHurtParameters, IMayBeCritical
 
     public CritData? critData { get; set; }
 
-    public List<int> hurtSources { get; init; } = [];
+    public List<UnitHurtSource> hurtSources { get; init; } = [];
 
-    public List<int> hurtTypes { get; init; } = [];
+    public List<UnitHurtType> hurtTypes { get; init; } = [];
 
     /// <summary>The name of the only collider that the bullet hits, in spite of the property's name.</summary>
     public string ignoreColliderName { get; set; } = Lowercase.Body;
@@ -193,9 +192,9 @@ public sealed partial class BulletInstanceData : IHurtParameters, IMayBeCritical
     /// <summary>The sum of all bonuses for stick waves, which is added to the rate of the hits.</summary>
     public double finalFgDamageRate => fgDamageRate + (extraFgDamageRates?.Values.Sum() ?? 0);
 
-    public void addHurtSource(int src) => hurtSources.Add(src);
+    public void addHurtSource(UnitHurtSource src) => hurtSources.Add(src);
 
-    public void addHurtType(int src) => hurtTypes.Add(src);
+    public void addHurtType(UnitHurtType src) => hurtTypes.Add(src);
 
     public void addExtraSign(float rate, int count) => (extraSignObjs ??= []).Add(new ExtraSignObject(rate, count));
 

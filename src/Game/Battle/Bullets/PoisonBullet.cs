@@ -5,8 +5,7 @@ public class PoisonBullet : Bullet
 {
     private PoisonPool pool = null!;
 
-    /// <summary>One of <see cref="PoisonBulletStatus"/>.</summary>
-    public int status => pool.Status;
+    public PoisonBulletStatus status => pool.Status;
 
     public override string zLayer => SortingLayer.GroundEffect;
 
@@ -42,11 +41,11 @@ public class PoisonBullet : Bullet
     }
 }
 
-public static class PoisonBulletStatus
+public enum PoisonBulletStatus
 {
-    public const int None = 0;
-    public const int Appear = 1;
-    public const int Stay = 2;
-    public const int Disappear = 3;
-    public const int Over = 4;
+    None = 0,
+    Appear = 1,
+    Stay = 2,
+    Disappear = 3,
+    Over = 4,
 }

@@ -11,8 +11,7 @@ internal sealed class PoisonPool(Bullet bullet)
     private float passed;
     private float length;
 
-    /// <summary>One of <see cref="PoisonBulletStatus"/>.</summary>
-    public int Status { get; private set; }
+    public PoisonBulletStatus Status { get; private set; }
 
     /// <summary>Sets how often the pool hurts, and scales its figure to its collider.</summary>
     public void Prepare(DamageObject damage)
@@ -37,7 +36,7 @@ internal sealed class PoisonPool(Bullet bullet)
 
     public void Stop() => Status = PoisonBulletStatus.None;
 
-    private void Enter(int status)
+    private void Enter(PoisonBulletStatus status)
     {
         (Status, passed) = (status, 0);
         switch (status)

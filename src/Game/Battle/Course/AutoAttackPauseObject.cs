@@ -8,13 +8,13 @@ public sealed class AutoAttackPauseObject : EducationObject
 {
     private const float Aftermath = 0.5f;
 
-    private readonly StatusObject statusObj = new();
+    private readonly StatusObject<AutoAttackPauseStatus> statusObj = new();
     private readonly MultiplyObjectByBool boolObj = new(false, UnitCalculate.Or);
 
     /// <summary>Whether this object has paused the game.</summary>
     public bool inPause { get; private set; }
 
-    public int status => statusObj.status;
+    public AutoAttackPauseStatus status => statusObj.status;
 
     public override void start()
     {
@@ -74,14 +74,14 @@ public sealed class AutoAttackPauseObject : EducationObject
     }
 }
 
-public static class AutoAttackPauseStatus
+public enum AutoAttackPauseStatus
 {
     /// <summary>The game is paused.</summary>
-    public const int Stay = 1;
+    Stay = 1,
 
     /// <summary>No caller wants the pause any more; it ends after a short delay.</summary>
-    public const int StayOver = 2;
+    StayOver = 2,
 
     /// <summary>The game runs.</summary>
-    public const int Over = 3;
+    Over = 3,
 }

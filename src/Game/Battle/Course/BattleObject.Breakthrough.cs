@@ -7,7 +7,7 @@ namespace Game.Battle;
 public sealed partial class BattleObject
 {
     /// <summary>The battle's status when a breakthrough or a defeat began.</summary>
-    private int originStatus;
+    private BattleStatus originStatus;
 
     public event Action? breakthroughPrepareEvent;
 

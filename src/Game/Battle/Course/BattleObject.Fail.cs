@@ -207,7 +207,7 @@ public sealed partial class BattleObject
         }
     }
 
-    private void leaveBattleFailAction(int next)
+    private void leaveBattleFailAction(BattleStatus next)
     {
         if (next is not (BattleStatus.Revive or BattleStatus.TimeOutRevive))
             revivePauseGame = false;
@@ -217,9 +217,9 @@ public sealed partial class BattleObject
 
     private void runBattleTimeOutRevive() => OfferRevive(ReviveType.Limit);
 
-    private void leaveBattleRevivecAction(int next) => revivePauseGame = false;
+    private void leaveBattleRevivecAction(BattleStatus next) => revivePauseGame = false;
 
-    private void OfferRevive(int reviveType)
+    private void OfferRevive(ReviveType reviveType)
     {
         reviveObject = new ReviveObject { mainNode = mainNode, reviveType = reviveType };
         reviveObject.start();

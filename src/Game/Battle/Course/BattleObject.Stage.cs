@@ -39,8 +39,7 @@ public sealed partial class BattleObject
 
     public ChapterConfig? chapterConfig { get; set; }
 
-    /// <summary>One of <see cref="ChapterMode"/>.</summary>
-    public int chapterMode { get; set; }
+    public ChapterMode chapterMode { get; set; }
 
     public BattleStageObject stageObj { get; set; } = null!;
 

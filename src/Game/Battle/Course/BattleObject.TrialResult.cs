@@ -153,7 +153,7 @@ public sealed partial class BattleObject
     private void CountWins(TrialStageObject stage)
     {
         for (var i = 0; i < stage.rewardTime; i++)
-            mainData.statTGFB(new TaskParameters(stage.trialData.id) { trial = stage.trialData.chapterMode });
+            mainData.statTGFB(new TaskParameters(stage.trialData.id) { trial = (int)stage.trialData.chapterMode });
     }
 
     /// <summary>Also records the level as won, since the player may close the game while he still looks at the result.</summary>

@@ -3,8 +3,8 @@ namespace Game.Battle;
 /// <summary>Events of single units, for listeners that need those of all units.</summary>
 public sealed partial class BattleObject
 {
-    /// <summary>Raised when a foe is gone; the number is one of <see cref="LeaveBattleType"/>.</summary>
-    public event Action<Foe, int>? enemyDeadEvent;
+    /// <summary>Raised when a foe is gone.</summary>
+    public event Action<Foe, LeaveBattleType>? enemyDeadEvent;
 
     public event Action<Unit>? unitExitEvent;
 

@@ -209,7 +209,7 @@ public sealed partial class BattleObject
             GoOnFrom(BattleStatus.WaveStay, BattleStatus.WaveOverAnime);
     }
 
-    private void leaveBattleWaveStay(int next)
+    private void leaveBattleWaveStay(BattleStatus next)
     {
         var hud = mainNode.battleUINode;
         if (hud.modePage.SelectedPage != "normal" && stageObj.hideTopUIWhenStageChange)

@@ -8,21 +8,21 @@ namespace Game.Battle;
 public sealed partial class BattleObject : EducationObject
 {
     private bool _stopBattleDirty;
-    private int _resultType;
+    private BattleResultType _resultType;
 
     /// <summary>Raised when a battle for another chapter or trial begins.</summary>
     public event Action? changeBattleModeEvent;
 
-    public event Action<int>? changeBattleStatusEvent
+    public event Action<BattleStatus>? changeBattleStatusEvent
     {
         add => battleStatusObject.statusChangeEvent += value;
         remove => battleStatusObject.statusChangeEvent -= value;
     }
 
-    public StatusObject battleStatusObject { get; private set; } = new();
+    public StatusObject<BattleStatus> battleStatusObject { get; private set; } = new();
 
-    /// <summary>One of <see cref="BattleStatus"/>. Setting it leaves the old status and enters the new one.</summary>
-    public int battleStatus
+    /// <summary>Setting it leaves the old status and enters the new one.</summary>
+    public BattleStatus battleStatus
     {
         get => battleStatusObject.status;
         set => battleStatusObject.status = value;
@@ -176,8 +176,7 @@ public sealed partial class BattleObject : EducationObject
     }
 
     /// <summary>Requests the end of the battle. The first request in a frame decides the result.</summary>
-    /// <param name="type">One of <see cref="BattleResultType"/>.</param>
-    public void stopBattleDirty(int type = BattleResultType.Fail)
+    public void stopBattleDirty(BattleResultType type = BattleResultType.Fail)
     {
         if (!CanBeEnded)
             return;
@@ -204,7 +203,7 @@ public sealed partial class BattleObject : EducationObject
     private void startStatus()
     {
         pauseBattleCount = 0;
-        battleStatusObject = new StatusObject();
+        battleStatusObject = new StatusObject<BattleStatus>();
         On(BattleStatus.Anime, runBattleAnimeAction);
         On(BattleStatus.Prepare, runBattlePrepareAction);
         On(BattleStatus.Start, runBattleStartAction);
@@ -235,7 +234,7 @@ public sealed partial class BattleObject : EducationObject
         On(BattleStatus.TrialStart, runBattleTrialStartAction);
     }
 
-    private void On(int status, Action? enter, Action<float>? frame = null, Action<int>? leave = null)
+    private void On(BattleStatus status, Action? enter, Action<float>? frame = null, Action<BattleStatus>? leave = null)
     {
         if (enter != null)
             battleStatusObject.statusActions[status] = enter;
@@ -287,7 +286,7 @@ public sealed partial class BattleObject : EducationObject
     /// Changes the status only if the battle still has the expected one. For windows and animations that have ended: the hero may
     /// have died meanwhile.
     /// </summary>
-    private void GoOnFrom(int status, int next)
+    private void GoOnFrom(BattleStatus status, BattleStatus next)
     {
         if (battleStatus == status)
             battleStatus = next;
@@ -295,7 +294,7 @@ public sealed partial class BattleObject : EducationObject
 
     private void WaitFor(float seconds) => battleStatusObject.Clock.Start(seconds);
 
-    private void GoOn(float dt, int next, bool held = false)
+    private void GoOn(float dt, BattleStatus next, bool held = false)
     {
         if (!held)
             battleStatusObject.GoOn(dt, next);

@@ -3,16 +3,15 @@ namespace Game.Battle;
 /// <summary>The types of a hit (<see cref="UnitHurtType"/>) and its sources (<see cref="UnitHurtSource"/>).</summary>
 public class HurtParameters : IHurtParameters
 {
-    private const int Skill1Sources = 1 << UnitHurtSource.FistSkill1 | 1 << UnitHurtSource.SwordSkill1
-        | 1 << UnitHurtSource.BladeSkill1 | 1 << UnitHurtSource.StickSkill1;
+    private const int Skill1Sources = 1 << (int)UnitHurtSource.FistSkill1 | 1 << (int)UnitHurtSource.SwordSkill1
+        | 1 << (int)UnitHurtSource.BladeSkill1 | 1 << (int)UnitHurtSource.StickSkill1;
 
     private const int Skill2Sources = Skill1Sources << 1;
     private const int Skill3Sources = Skill1Sources << 2;
 
-    /// <param name="type">The hit's type; by default a normal hit.</param>
-    public HurtParameters(int type = IC.NotFound)
+    public HurtParameters(UnitHurtType type = UnitHurtType.Normal)
     {
-        addHurtType(IntConvert.isNotFound(type) ? UnitHurtType.Normal : type);
+        addHurtType(type);
         clear();
     }
 
@@ -104,17 +103,17 @@ public class HurtParameters : IHurtParameters
 
     public bool skill3Source => (source & Skill3Sources) != 0;
 
-    public virtual void addHurtType(int src) => type |= 1 << src;
+    public virtual void addHurtType(UnitHurtType src) => type |= 1 << (int)src;
 
     public void removeHurtType(int src) => type &= ~(1 << src);
 
-    public bool isHurtType(int src) => (type & 1 << src) != 0;
+    public bool isHurtType(UnitHurtType src) => (type & 1 << (int)src) != 0;
 
     public void clearHurtType() => type = 0;
 
-    public virtual void addHurtSource(int src) => source |= 1 << src;
+    public virtual void addHurtSource(UnitHurtSource src) => source |= 1 << (int)src;
 
-    public bool isHurtSource(int src) => (source & 1 << src) != 0;
+    public bool isHurtSource(UnitHurtSource src) => (source & 1 << (int)src) != 0;
 
     public void clearHurtSource() => source = 0;
 

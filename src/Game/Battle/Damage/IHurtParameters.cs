@@ -5,9 +5,7 @@ public interface IHurtParameters
 {
     double attackRate { get; set; }
 
-    /// <param name="src">One of <see cref="UnitHurtSource"/>.</param>
-    void addHurtSource(int src);
+    void addHurtSource(UnitHurtSource src);
 
-    /// <param name="src">One of <see cref="UnitHurtType"/>.</param>
-    void addHurtType(int src);
+    void addHurtType(UnitHurtType src);
 }

@@ -13,7 +13,7 @@ public partial class UnitHurtParameters
 
     /// <summary>Takes a hit from the pool, in the state of a new one. Apply it with <see cref="HurtAndRelease"/>.</summary>
     /// <param name="ts">All its types; an empty list is a normal hit.</param>
-    public static UnitHurtParameters Lend(IReadOnlyList<int> ts)
+    public static UnitHurtParameters Lend(IReadOnlyList<UnitHurtType> ts)
     {
         var lent = Idle.TryPop(out var idle) ? idle : new UnitHurtParameters();
         lent.SetTypes(ts);
@@ -46,7 +46,7 @@ public partial class UnitHurtParameters
         Release();
     }
 
-    private void SetTypes(IReadOnlyList<int> ts)
+    private void SetTypes(IReadOnlyList<UnitHurtType> ts)
     {
         clearHurtType();
         addHurtType(ts.Count == 0 ? UnitHurtType.Normal : ts[0]);

@@ -6,10 +6,10 @@ namespace Game.Battle;
 /// </summary>
 public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
 {
-    public UnitHurtParameters(int type = IC.NotFound) : base(type) { }
+    public UnitHurtParameters(UnitHurtType type = UnitHurtType.Normal) : base(type) { }
 
     /// <param name="ts">All its types; an empty list is a normal hit.</param>
-    public UnitHurtParameters(IReadOnlyList<int> ts) => SetTypes(ts);
+    public UnitHurtParameters(IReadOnlyList<UnitHurtType> ts) => SetTypes(ts);
 
     /// <summary>The attacker, if there is one.</summary>
     public HealthUnit? sourceUnit { get; set; }

@@ -1,20 +1,20 @@
 namespace Game.Battle;
 
 /// <summary>The types of a hit. One hit can have several.</summary>
-public static class UnitHurtType
+public enum UnitHurtType
 {
-    public const int Normal = 0;
-    public const int Inner = 1;
-    public const int Critical = 2;
-    public const int Dot = 3;
-    public const int Hitfly = 4;
-    public const int Skill = 5;
-    public const int FistSkill = 6;
-    public const int BladeSkill = 7;
-    public const int SwordSkill = 8;
-    public const int StickSkill = 9;
-    public const int Effect = 10;
-    public const int Charge = 11;
-    public const int Damage = 12;
-    public const int LJ = 13;
+    Normal = 0,
+    Inner = 1,
+    Critical = 2,
+    Dot = 3,
+    Hitfly = 4,
+    Skill = 5,
+    FistSkill = 6,
+    BladeSkill = 7,
+    SwordSkill = 8,
+    StickSkill = 9,
+    Effect = 10,
+    Charge = 11,
+    Damage = 12,
+    LJ = 13,
 }

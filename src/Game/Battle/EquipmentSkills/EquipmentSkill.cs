@@ -5,10 +5,9 @@ namespace Game.Battle;
 /// </summary>
 public partial class EquipmentSkill : WeaponSlotSkill
 {
-    private int _status;
+    private EquipmentSkillStatus _status;
 
-    /// <summary>One of <see cref="EquipmentSkillStatus"/>.</summary>
-    public int status
+    public EquipmentSkillStatus status
     {
         get => _status;
         set
@@ -22,8 +21,7 @@ public partial class EquipmentSkill : WeaponSlotSkill
         }
     }
 
-    /// <summary>One of <see cref="EquipmentSkillRemoveStatus"/>.</summary>
-    public int removeStatus { get; private set; }
+    public EquipmentSkillRemoveStatus removeStatus { get; private set; }
 
     /// <summary>The estimated damage of the current activation.</summary>
     public double totalDamage { get; protected set; }
@@ -284,13 +282,13 @@ public partial class EquipmentSkill : WeaponSlotSkill
     }
 }
 
-public static class EquipmentSkillStatus
+public enum EquipmentSkillStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The skill counts the hero's attacks until it is charged.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The skill is charged.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 }

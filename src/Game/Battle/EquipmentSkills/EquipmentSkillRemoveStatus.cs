@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>A weapon skill whose item was taken off stays until nothing of it is left in the field.</summary>
-public static class EquipmentSkillRemoveStatus
+public enum EquipmentSkillRemoveStatus
 {
-    public const int None = 0;
-    public const int Stay = 1;
-    public const int Over = 2;
+    None = 0,
+    Stay = 1,
+    Over = 2,
 }

@@ -49,7 +49,7 @@ public abstract partial class WeaponSlotSkill : EquipmentBaseSkill
             parameters.addHurtSource(sourceOfFirstSlot + skillOrder - 1);
     }
 
-    private (int Type, int SourceOfFirstSlot)? SchoolMarks() => hero.curWeaponData?.config.weaponType switch
+    private (UnitHurtType Type, UnitHurtSource SourceOfFirstSlot)? SchoolMarks() => hero.curWeaponData?.config.weaponType switch
     {
         WeaponCategory.Fist => (UnitHurtType.FistSkill, UnitHurtSource.FistSkill1),
         WeaponCategory.Sword => (UnitHurtType.SwordSkill, UnitHurtSource.SwordSkill1),

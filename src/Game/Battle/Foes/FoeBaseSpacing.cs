@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Game.Battle;
 
 /// <summary>What a foe does between its attacks, a walk or a pause. Meanwhile it keeps a distance from its target.</summary>
@@ -21,11 +23,11 @@ public abstract class FoeBaseSpacing : FoeBaseState
     /// <param name="stays">The foe never backs away.</param>
     /// <param name="phases">The phase for each <see cref="FoeRelativeType"/>.</param>
     /// <returns>Whether the current phase goes on.</returns>
-    protected bool Keeps(FoeRelativeType now, Unit target, bool stays, int[] phases)
+    protected bool Keeps<T>(FoeRelativeType now, Unit target, bool stays, T[] phases) where T : struct, Enum
     {
         var next = Distance.Next(now, target, range, stays);
         if (next != now)
-            baseStatus = phases[(int)next];
+            baseStatus = Unsafe.BitCast<T, int>(phases[(int)next]);
         return next == now;
     }
 }

@@ -14,7 +14,7 @@ public abstract partial class FoeBaseState : UnitBaseState
     private bool _canBeAgainHitfly = true;
     private bool _canBeHitfly = true;
     private bool _canConvert = true;
-    private int _originMoveType;
+    private FoeMoveType _originMoveType;
     private Scope? scope;
 
     /// <summary>The id of the current strike. No target is hurt twice by the same one.</summary>
@@ -102,8 +102,7 @@ public abstract partial class FoeBaseState : UnitBaseState
     /// <summary>Animation events tell when the foe moves.</summary>
     public virtual bool needMoveObject => false;
 
-    /// <summary>One of <see cref="FoeMoveType"/>.</summary>
-    public virtual int moveType => FoeMoveType.Path;
+    public virtual FoeMoveType moveType => FoeMoveType.Path;
 
     /// <summary>The state's listeners: <c>Scope.Listen(enemy.mainFoe, it => it.beginMoveEvent += OnMove)</c>. They end with it.</summary>
     protected Scope Scope => scope ??= new Scope();

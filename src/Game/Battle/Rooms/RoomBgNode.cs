@@ -55,8 +55,7 @@ public class RoomBgNode : UnitNode
     /// <summary>The upper edge of the scenery.</summary>
     public float maxY { get; private set; }
 
-    /// <summary>One of <see cref="RoomBgNodeStatus"/>.</summary>
-    public int status { get; private set; }
+    public RoomBgNodeStatus status { get; private set; }
 
     private bool HasSprites => bgId >= FirstPackage && (forceSprite || _bgConfig!.type != ChapterBgType.Skeleton);
 
@@ -224,32 +223,32 @@ public class RoomBgNode : UnitNode
 }
 
 /// <summary>The hero's progress through a floor during a breakthrough.</summary>
-public static class RoomBgNodeStatus
+public enum RoomBgNodeStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The hero is below the floor.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The hero is inside the floor's ground.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
     /// <summary>The hero has come out on top.</summary>
-    public const int Over = 3;
+    Over = 3,
 }
 
 /// <summary>Kinds of background changes: to the next stage, up through many floors, or back down.</summary>
-public static class RoomBgStatus
+public enum RoomBgStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int StayOver = 3;
-    public const int Over = 4;
-    public const int BreakthroughPrepare = 5;
-    public const int BreakthroughStay = 6;
-    public const int BreakthroughOver = 7;
-    public const int ResetPrepare = 8;
-    public const int Reset = 9;
-    public const int ResetOver = 10;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    StayOver = 3,
+    Over = 4,
+    BreakthroughPrepare = 5,
+    BreakthroughStay = 6,
+    BreakthroughOver = 7,
+    ResetPrepare = 8,
+    Reset = 9,
+    ResetOver = 10,
 }

@@ -11,7 +11,7 @@ public class RoomNode : UnitContactNode
     private const int FewestFloors = 5;
 
     private readonly Scope scope = new();
-    private StatusObject? _statusObject;
+    private StatusObject<RoomBgStatus>? _statusObject;
 
     /// <summary>Raised before the name of the next place is shown.</summary>
     public event Action? bgPrepareEvent;
@@ -42,8 +42,7 @@ public class RoomNode : UnitContactNode
 
     public Rect cameraRect { get; set; }
 
-    /// <summary>One of <see cref="RoomBgStatus"/>.</summary>
-    public int baseStatus
+    public RoomBgStatus baseStatus
     {
         get => _statusObject?.status ?? RoomBgStatus.None;
         set => _statusObject!.status = value;
@@ -57,7 +56,7 @@ public class RoomNode : UnitContactNode
 
     public void startBg()
     {
-        _statusObject = new StatusObject();
+        _statusObject = new StatusObject<RoomBgStatus>();
         var enter = _statusObject.statusActions;
         enter[RoomBgStatus.Prepare] = () => Wait(1 / 3f);
         enter[RoomBgStatus.Stay] = runStayAction;
@@ -316,7 +315,7 @@ public class RoomNode : UnitContactNode
 
     private void Wait(float seconds) => _statusObject!.Clock.Start(seconds);
 
-    private void GoOn(float dt, int next) => _statusObject!.GoOn(dt, next);
+    private void GoOn(float dt, RoomBgStatus next) => _statusObject!.GoOn(dt, next);
 
     private Tween Move(Vector2 to, float seconds, Func<float, float> ease)
     {

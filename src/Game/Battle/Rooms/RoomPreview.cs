@@ -18,7 +18,7 @@ public sealed class RoomPreview : BattlePreview
             for (var i = 0; i < 5; i++)
                 ((RoomSceneObject5)scene).upgradeHyperLevel();
         });
-        Scene("a helper comes", "eft_bg_6", "RoomSceneObject6", scene => ((RoomSceneObject6)scene).updateHyperStatus(0));
+        Scene("a helper comes", "eft_bg_6", "RoomSceneObject6", scene => ((RoomSceneObject6)scene).updateHyperStatus(EquipmentAbility240604HyperType.Tavrin));
 
         Step("win the stage: the next place comes", () => Stage.IsWon = true);
         Expect("it is there", () => Place.bgNode!.bgId == 3 && Fight.battleStatus == BattleStatus.WaveStay);

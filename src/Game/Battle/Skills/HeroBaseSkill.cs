@@ -62,10 +62,10 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
         return parameters;
     }
 
-    /// <param name="source">The hit's only source: one of <see cref="UnitHurtSource"/>.</param>
+    /// <param name="source">The hit's only source.</param>
     /// <param name="sourceId">The id of that source.</param>
-    /// <param name="hurtType">The hit's only type: one of <see cref="UnitHurtType"/>.</param>
-    public void changeHealthWithTarget(Foe target, double attackRate, int source, int sourceId, int hurtType)
+    /// <param name="hurtType">The hit's only type.</param>
+    public void changeHealthWithTarget(Foe target, double attackRate, UnitHurtSource source, int sourceId, UnitHurtType hurtType)
     {
         var parameters = getHurtParameters();
         parameters.targetUnit = target;

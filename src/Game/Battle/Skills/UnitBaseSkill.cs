@@ -13,7 +13,7 @@ public abstract partial class UnitBaseSkill : SkillInterval
     public bool normalOver { get; protected set; }
 
     /// <summary>The phases, for skills that need some: fill this object's actions, then set <see cref="baseStatus"/>.</summary>
-    public StatusObject? statusObject { get; private set; }
+    public StatusObject<int>? statusObject { get; private set; }
 
     public virtual bool needStatusObject => false;
 
@@ -37,7 +37,7 @@ public abstract partial class UnitBaseSkill : SkillInterval
     public override void initialize(Dictionary<string, object?>? parameters)
     {
         base.initialize(parameters);
-        statusObject = needStatusObject ? new StatusObject() : null;
+        statusObject = needStatusObject ? new StatusObject<int>() : null;
         normalOver = false;
         elapsed = 0;
     }

@@ -2,7 +2,7 @@ namespace Game.Battle;
 
 partial class BattleObject
 {
-    public void collectInternalForce(Foe foe, double internalForce, int leaveBattleType = LeaveBattleType.Death, bool needAni = true) =>
+    public void collectInternalForce(Foe foe, double internalForce, LeaveBattleType leaveBattleType = LeaveBattleType.Death, bool needAni = true) =>
         stageObj.collectInternalForce(foe, internalForce, leaveBattleType, needAni);
 
     /// <summary>Creates a coloured circle on the ground.</summary>

@@ -9,7 +9,7 @@ partial class BattleStageObject
 
     public float rewardHonorRate { get; protected set; }
 
-    public virtual void collectInternalForce(Foe foe, double internalForce, int leaveBattleType, bool needAni)
+    public virtual void collectInternalForce(Foe foe, double internalForce, LeaveBattleType leaveBattleType, bool needAni)
     {
         mainData.addInternalForce(internalForce);
         Fly(foe, mainNode.runBattleInternalForceCollectAnimation, alsoUnseen: true);

@@ -27,8 +27,7 @@ public sealed class CriticalAttackData
 
     public string? type { get; set; }
 
-    /// <summary>One of <see cref="CriticalType"/>.</summary>
-    public int criticalType { get; set; }
+    public CriticalType criticalType { get; set; }
 
     public float currentAttackRate { get; set; }
 

@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
 /// <inheritdoc/>
-public sealed class MultiplyObjectByFloat(float baseValue, int calculate) : MultiplyObject<float>(baseValue, calculate);
+public sealed class MultiplyObjectByFloat(float baseValue, UnitCalculate calculate) : MultiplyObject<float>(baseValue, calculate);

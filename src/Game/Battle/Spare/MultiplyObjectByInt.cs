@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
 /// <inheritdoc/>
-public sealed class MultiplyObjectByInt(int baseValue, int calculate) : MultiplyObject<int>(baseValue, calculate);
+public sealed class MultiplyObjectByInt(int baseValue, UnitCalculate calculate) : MultiplyObject<int>(baseValue, calculate);

@@ -34,9 +34,8 @@ public partial class BattleStageObject
             mainData.statSpecTask(new TaskParameters(honorForTasks) { resourceType = Resource.Honor });
     }
 
-    /// <param name="leaveBattleType">One of <see cref="LeaveBattleType"/>.</param>
     /// <param name="needAni">Shows how the gold flies to its counter.</param>
-    public virtual void collectGold(Foe foe, double gold, int leaveBattleType, bool needAni)
+    public virtual void collectGold(Foe foe, double gold, LeaveBattleType leaveBattleType, bool needAni)
     {
         var coin = mainData.getChapterGetCoin(gold);
         if (coin <= float.Epsilon)
@@ -54,7 +53,7 @@ public partial class BattleStageObject
             mainData.statSpecTask(new TaskParameters(extra * gold) { resourceType = Resource.Gold });
     }
 
-    public virtual void collectBattleGold(Foe foe, double battleGold, int leaveBattleType, bool needAni)
+    public virtual void collectBattleGold(Foe foe, double battleGold, LeaveBattleType leaveBattleType, bool needAni)
     {
         if (battleGold <= float.Epsilon || foe.ins is { isSummon: true } or { isGroupCtrl: true })
             return;
@@ -64,7 +63,7 @@ public partial class BattleStageObject
             Fly(foe, mainNode.runBattleBattleGoldCollectAnimation);
     }
 
-    public virtual void collectHonor(Foe foe, double honor, int leaveBattleType, bool needAni)
+    public virtual void collectHonor(Foe foe, double honor, LeaveBattleType leaveBattleType, bool needAni)
     {
         var before = mainData.curCollectedHonor;
         var added = mainData.addStageHonor(mainData.getChapterGetHonor(honor));
@@ -74,7 +73,7 @@ public partial class BattleStageObject
             Fly(foe, mainNode.runBattleHonorCollectAnimation);
     }
 
-    public virtual void collectPvpScore(Foe foe, double score, int leaveBattleType, bool needAni) { }
+    public virtual void collectPvpScore(Foe foe, double score, LeaveBattleType leaveBattleType, bool needAni) { }
 
     protected void ShareAmongFoes() => StageResourceRewardRate = totalFoeCount == 0 ? 0.01f : 1f / totalFoeCount;
 

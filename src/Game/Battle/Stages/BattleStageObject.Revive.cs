@@ -23,8 +23,7 @@ public partial class BattleStageObject
     public virtual bool canTimeOutRevive =>
         mainData.reviveUnlockSystemData is { isUnlock: true } && mainData.reviveData.remainLimitReviveCount > 0 && !isCooldown;
 
-    /// <summary>One of <see cref="ReviveType"/>.</summary>
-    public virtual int reviveType => ReviveType.Normal;
+    public virtual ReviveType reviveType => ReviveType.Normal;
 
     public virtual double normalReviveGemCost =>
         mainData.reviveData.getReviveCostReviveCount(mainData.reviveData.curNormalReviveCount, ReviveType.Normal);

@@ -12,14 +12,13 @@ public partial class BattleStageObject
 
     public bool isTimeOut => timeStatus == BattleStageTimeStatus.Timeout;
 
-    /// <summary>One of <see cref="BattleStageTimeStatus"/>.</summary>
-    public int timeStatus
+    public BattleStageTimeStatus timeStatus
     {
         get => TimePhase.Current;
         set => TimePhase.Current = value;
     }
 
-    private Phases<int> TimePhase => field ??= new(EnterTimePhase);
+    private Phases<BattleStageTimeStatus> TimePhase => field ??= new(EnterTimePhase);
 
     public virtual bool canUpdateTime => curHealth > 0 && battleObject.pauseTimingCount == 0 && battleObject.isProgress;
 
@@ -56,6 +55,7 @@ public partial class BattleStageObject
             LetFoesLeave();
         }
 
+        battleObject.PlayInSight("Fails");
         battleObject.triggerBattleFailAnime();
     }
 
@@ -77,7 +77,7 @@ public partial class BattleStageObject
             timeStatus = BattleStageTimeStatus.Stay;
     }
 
-    private void EnterTimePhase(int phase)
+    private void EnterTimePhase(BattleStageTimeStatus phase)
     {
         switch (phase)
         {

@@ -18,10 +18,9 @@ public partial class BattleStageObject : EducationObject
     /// <summary>Creates the foes.</summary>
     public ChapterStageObject bornObject { get; private set; } = null!;
 
-    public StatusObject statusObject { get; private set; } = null!;
+    public StatusObject<BattleStageObjectStatus> statusObject { get; private set; } = null!;
 
-    /// <summary>One of <see cref="BattleStageObjectStatus"/>.</summary>
-    public int baseStatus
+    public BattleStageObjectStatus baseStatus
     {
         get => statusObject.status;
         set => statusObject.status = value;
@@ -77,7 +76,7 @@ public partial class BattleStageObject : EducationObject
     public override void init()
     {
         base.init();
-        statusObject = new StatusObject();
+        statusObject = new StatusObject<BattleStageObjectStatus>();
         statusObject.statusActions[BattleStageObjectStatus.Prepare] = runPrepare;
         statusObject.statusActions[BattleStageObjectStatus.Stay] = runStay;
         statusObject.statusActions[BattleStageObjectStatus.Over] = runOver;
@@ -285,17 +284,17 @@ public partial class BattleStageObject : EducationObject
 }
 
 /// <summary>The phases of a stage.</summary>
-public static class BattleStageObjectStatus
+public enum BattleStageObjectStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
+    None = 0,
+    Prepare = 1,
 
     /// <summary>Foes come.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
     /// <summary>All foes have come, and some are left.</summary>
-    public const int StayOver = 3;
+    StayOver = 3,
 
     /// <summary>All foes are gone.</summary>
-    public const int Over = 4;
+    Over = 4,
 }

@@ -1,9 +1,11 @@
+using System.Runtime.CompilerServices;
+
 namespace Game.Battle;
 
 /// <summary>
 /// The base of the states of the hero, foes and friends. A state works until it calls <see cref="stateOver"/>; then the next one
 /// follows. A state with several phases puts the actions of each into <see cref="statusActions"/> and the other dictionaries, and
-/// enters a phase by setting <see cref="baseStatus"/>.
+/// enters a phase by setting <see cref="baseStatus"/>. With <see cref="PhasesAttribute{T}"/>, all these have the type of its phases.
 /// </summary>
 public abstract class UnitBaseState : State
 {
@@ -24,7 +26,7 @@ public abstract class UnitBaseState : State
     }
 
     /// <summary>The phases. Null unless <see cref="needStatusObject"/> is true.</summary>
-    public StatusObject statusObject { get; private set; } = null!;
+    public StatusObject<int> statusObject { get; private set; } = null!;
 
     /// <summary>The clock of the current phase. Entering a phase starts it, if the phase lasts a number of seconds.</summary>
     protected PhaseClock Clock { get; } = new();
@@ -72,7 +74,7 @@ public abstract class UnitBaseState : State
     {
         base.Init(machine);
         if (needStatusObject)
-            statusObject = new StatusObject(Clock);
+            statusObject = new StatusObject<int>(Clock);
     }
 
     public override void DidEnter(State? previous)
@@ -152,6 +154,8 @@ public abstract class UnitBaseState : State
 
     /// <summary>Enters another phase when the time is up.</summary>
     protected void GoOn(float dt, int next) => statusObject.GoOn(dt, next);
+
+    protected void GoOn<T>(float dt, T next) where T : struct, Enum => GoOn(dt, Unsafe.BitCast<T, int>(next));
 
     protected void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened) =>
         machine.TellCurrent(static (state, news) => ((UnitBaseState)state).AnimationEvent(news.track, news.happened), (track, happened));

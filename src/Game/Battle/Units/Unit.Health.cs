@@ -55,8 +55,8 @@ public partial class Unit
     }
 
     /// <param name="count">Negative values hurt, positive ones heal.</param>
-    /// <param name="source">The cause: one of <see cref="UnitHurtSource"/>.</param>
-    public virtual void hurt(double count, int source = 0)
+    /// <param name="source">The cause.</param>
+    public virtual void hurt(double count, UnitHurtSource source = UnitHurtSource.Normal)
     {
         if (this is not HealthUnit healthUnit)
             return;

@@ -30,14 +30,13 @@ public partial class Unit
 
     public virtual UnitMoveType moveType { get; set; }
 
-    /// <summary>One of <see cref="UnitMoveStatus"/>.</summary>
-    public int moveStatus
+    public UnitMoveStatus moveStatus
     {
         get => MovePhase.Current;
         set => MovePhase.Current = value;
     }
 
-    private Phases<int> MovePhase => field ??= new(EnterMovePhase);
+    private Phases<UnitMoveStatus> MovePhase => field ??= new(EnterMovePhase);
 
     /// <summary>Factors on the unit's speed along each axis.</summary>
     public Vector2 speedRate { get; set; }
@@ -277,7 +276,7 @@ public partial class Unit
 
     private void Face(float radian, UnitNode node) => updateScaleX(MathF.Cos(radian) < 0 ? -1 : 1, node);
 
-    private void EnterMovePhase(int phase)
+    private void EnterMovePhase(UnitMoveStatus phase)
     {
         if (phase == UnitMoveStatus.Stay)
             runMoveStayAction();

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>A cost or an effect: its value at the start, and the steps by which it grows with each level.</summary>
 public class UnitBaseConfig
 {
-    public UnitBaseConfig(Dictionary<string, object?>? parameters, int calType)
+    public UnitBaseConfig(Dictionary<string, object?>? parameters, UnitCalculate calType)
     {
         this.calType = calType;
         baseValues = Ranges(parameters, "base", 0);
@@ -27,8 +27,7 @@ public class UnitBaseConfig
     /// <summary>The steps. The last one is repeated for all further levels.</summary>
     public List<double> extraValue { get; set; }
 
-    /// <summary>The formula, one of <see cref="UnitCalculate"/>.</summary>
-    public int calType { get; set; }
+    public UnitCalculate calType { get; set; }
 
     /// <summary>The index of the range with the highest end; of several, the first.</summary>
     public int maxBaseIndex { get; }

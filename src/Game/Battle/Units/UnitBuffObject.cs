@@ -24,8 +24,7 @@ public partial class UnitBuffObject
     /// <summary>The address of the icon.</summary>
     public virtual string url => "";
 
-    /// <summary>One of <see cref="UnitBuffType"/>.</summary>
-    public virtual int type => UnitBuffType.sign;
+    public virtual UnitBuffType type => UnitBuffType.sign;
 
     /// <summary>The icon in the row.</summary>
     public virtual UIObject? uiNode => null;

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The effects that the row over a unit's head can show.</summary>
-public static class UnitBuffType
+public enum UnitBuffType
 {
-    public const int sign = 0;
-    public const int dot = 1;
+    sign = 0,
+    dot = 1,
 }

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-public static class UnitMoveStatus
+public enum UnitMoveStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The unit moves by its own speed.</summary>
-    public const int Stay = 1;
+    Stay = 1,
 
     /// <summary>The unit is being knocked back.</summary>
-    public const int Back = 2;
+    Back = 2,
 }

@@ -6,7 +6,7 @@ namespace Game.Battle;
 /// </summary>
 public abstract partial class MultiplyObject<T> where T : struct, INumber<T>
 {
-    protected MultiplyObject(T baseValue, int calculate)
+    protected MultiplyObject(T baseValue, UnitCalculate calculate)
     {
         this.baseValue = baseValue;
         this.calculate = calculate;
@@ -20,10 +20,8 @@ public abstract partial class MultiplyObject<T> where T : struct, INumber<T>
 
     public T baseValue { get; private set; }
 
-    /// <summary>
-    /// One of <see cref="UnitCalculate"/>. With a rule that is not for numbers, the result is always the base value.
-    /// </summary>
-    public int calculate { get; }
+    /// <summary>With a rule that is not for numbers, the result is always the base value.</summary>
+    public UnitCalculate calculate { get; }
 
     public void reset()
     {

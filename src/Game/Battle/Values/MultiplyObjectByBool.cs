@@ -5,7 +5,7 @@ namespace Game.Battle;
 /// </summary>
 public sealed class MultiplyObjectByBool
 {
-    public MultiplyObjectByBool(bool baseValue, int calculate)
+    public MultiplyObjectByBool(bool baseValue, UnitCalculate calculate)
     {
         this.baseValue = baseValue;
         this.calculate = calculate;
@@ -23,7 +23,7 @@ public sealed class MultiplyObjectByBool
     public bool baseValue { get; }
 
     /// <summary><see cref="UnitCalculate.Or"/> or <see cref="UnitCalculate.And"/>.</summary>
-    public int calculate { get; }
+    public UnitCalculate calculate { get; }
 
     public void reset()
     {

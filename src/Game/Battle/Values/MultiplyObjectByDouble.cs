@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <inheritdoc/>
-public sealed class MultiplyObjectByDouble(double baseValue, int calculate) : MultiplyObject<double>(baseValue, calculate)
+public sealed class MultiplyObjectByDouble(double baseValue, UnitCalculate calculate) : MultiplyObject<double>(baseValue, calculate)
 {
     public float floatResult => (float)result;
 

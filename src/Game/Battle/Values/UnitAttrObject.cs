@@ -25,9 +25,9 @@ public sealed partial class UnitAttrObject
         double count,
         double rate = 1,
         double currCount = -1,
-        int cal = UnitCalculate.Add,
+        UnitCalculate cal = UnitCalculate.Add,
         double ratebv = 1,
-        int ratecal = UnitCalculate.Add)
+        UnitCalculate ratecal = UnitCalculate.Add)
     {
         baseMax = count * rate;
         maxObj = new UnitPropertyObject(baseMax, cal, ratebv, ratecal);

@@ -15,10 +15,10 @@ public sealed partial class UnitPropertyObject
     private readonly MultiplyObjectByDouble baseRateValue;
 
     /// <param name="bv">The base without any contribution.</param>
-    /// <param name="cal">How contributions to the base are combined: one of <see cref="UnitCalculate"/>.</param>
+    /// <param name="cal">How contributions to the base are combined.</param>
     /// <param name="ratebv">The rate of the base without any contribution.</param>
     public UnitPropertyObject(
-        double bv = 0, int cal = UnitCalculate.Add, double ratebv = 1, int ratecal = UnitCalculate.Add)
+        double bv = 0, UnitCalculate cal = UnitCalculate.Add, double ratebv = 1, UnitCalculate ratecal = UnitCalculate.Add)
     {
         baseValue = new MultiplyObjectByDouble(bv, cal);
         baseRateValue = new MultiplyObjectByDouble(ratebv, ratecal);

@@ -35,12 +35,12 @@ public partial class UnitValueConfig : NSObject
     public override void initialize(Dictionary<string, object?>? parameters) =>
         initialize(parameters, UnitCalculate.EffectMultiplyPow);
 
-    /// <param name="costType">The formula of the cost: one of <see cref="UnitCalculate"/>.</param>
+    /// <param name="costType">The formula of the cost.</param>
     /// <param name="effectType">The formula of all effects.</param>
     public virtual void initialize(
         Dictionary<string, object?>? parameters,
-        int costType = UnitCalculate.EffectMultiplyPow,
-        int effectType = UnitCalculate.EffectAddMultiply)
+        UnitCalculate costType = UnitCalculate.EffectMultiplyPow,
+        UnitCalculate effectType = UnitCalculate.EffectAddMultiply)
     {
         effects = [];
         foreach (var key in effectKeys)

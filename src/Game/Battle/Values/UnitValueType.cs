@@ -2,11 +2,11 @@ namespace Game.Battle;
 
 /// <summary>The type of a value that the player can upgrade, with its classes.</summary>
 /// <param name="key">The value's name in data rows and saves, such as "effect".</param>
-/// <param name="cost">The formula of its cost: one of <see cref="UnitCalculate"/>.</param>
+/// <param name="cost">The formula of its cost.</param>
 /// <param name="effect">The formula of its effects.</param>
 /// <param name="className">The class of its data row.</param>
 /// <param name="dataClassName">The class of the player's data.</param>
-public sealed record UnitValueType(string key, int cost, int effect, string className, string dataClassName)
+public sealed record UnitValueType(string key, UnitCalculate cost, UnitCalculate effect, string className, string dataClassName)
 {
     public const string Count = "count";
     public const string Target = "target";

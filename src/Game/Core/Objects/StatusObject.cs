@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Game.Core;
 
 /// <summary>
@@ -5,26 +7,26 @@ namespace Game.Core;
 /// <see cref="status"/> and calls the updates every frame.
 /// </summary>
 /// <param name="clock">The owner's clock, if it has one already.</param>
-public sealed class StatusObject(PhaseClock? clock = null)
+public sealed class StatusObject<S>(PhaseClock? clock = null) where S : struct
 {
-    private const int NoStatus = -1;
+    private static readonly S NoStatus = Unsafe.BitCast<int, S>(-1);
 
-    private int _status;
+    private S _status;
 
     /// <summary>Raised after every change. If entering a status leads on to another one, that one is raised twice.</summary>
-    public event Action<int>? statusChangeEvent;
+    public event Action<S>? statusChangeEvent;
 
     /// <summary>Called when a status is entered.</summary>
-    public Dictionary<int, Action> statusActions { get; } = [];
+    public Dictionary<S, Action> statusActions { get; } = [];
 
     /// <summary>Called in every physics step.</summary>
-    public Dictionary<int, Action<float>> fixUpdateActions { get; } = [];
+    public Dictionary<S, Action<float>> fixUpdateActions { get; } = [];
 
     /// <summary>Called in every frame.</summary>
-    public Dictionary<int, Action<float>> updateActions { get; } = [];
+    public Dictionary<S, Action<float>> updateActions { get; } = [];
 
     /// <summary>Called when a status is left, with the next one.</summary>
-    public Dictionary<int, Action<int>> leaveActions { get; } = [];
+    public Dictionary<S, Action<S>> leaveActions { get; } = [];
 
     /// <summary>Called in every frame of a status without an update action.</summary>
     public Action<float>? defaultUpdateAction { get; set; }
@@ -32,18 +34,18 @@ public sealed class StatusObject(PhaseClock? clock = null)
     /// <summary>If false, setting the current status again leaves and enters it.</summary>
     public bool ignoreSameState { get; set; }
 
-    public int status
+    public S status
     {
         get => _status;
         set
         {
-            if (ignoreSameState && value == _status)
+            if (ignoreSameState && Same(value, _status))
                 return;
 
-            if (_status != NoStatus)
+            if (!Same(_status, NoStatus))
                 leaveActions.GetValueOrDefault(_status)?.Invoke(value);
             _status = value;
-            if (value != NoStatus)
+            if (!Same(value, NoStatus))
                 statusActions.GetValueOrDefault(value)?.Invoke();
             statusChangeEvent?.Invoke(_status);
         }
@@ -53,7 +55,7 @@ public sealed class StatusObject(PhaseClock? clock = null)
     public PhaseClock Clock { get; } = clock ?? new PhaseClock();
 
     /// <summary>Enters the next status when the time is up.</summary>
-    public void GoOn(float dt, int next)
+    public void GoOn(float dt, S next)
     {
         if (Clock.Passed(dt))
             status = next;
@@ -61,13 +63,13 @@ public sealed class StatusObject(PhaseClock? clock = null)
 
     public void update(float dt)
     {
-        if (_status != NoStatus)
+        if (!Same(_status, NoStatus))
             updateActions.GetValueOrDefault(_status, defaultUpdateAction!)?.Invoke(dt);
     }
 
     public void fixUpdate(float dt)
     {
-        if (_status != NoStatus)
+        if (!Same(_status, NoStatus))
             fixUpdateActions.GetValueOrDefault(_status)?.Invoke(dt);
     }
 
@@ -82,4 +84,6 @@ public sealed class StatusObject(PhaseClock? clock = null)
     }
 
     public void clearStatus() => status = NoStatus;
+
+    private static bool Same(S one, S other) => EqualityComparer<S>.Default.Equals(one, other);
 }

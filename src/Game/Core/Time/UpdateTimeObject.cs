@@ -26,8 +26,7 @@ public partial class UpdateTimeObject : IUpdateTimeObject
     /// <summary>Only used in the log.</summary>
     public string name { get; set; } = "";
 
-    /// <summary>One of <see cref="UpdateTimeType"/>.</summary>
-    public int type { get; set; } = UpdateTimeType.Day;
+    public UpdateTimeType type { get; set; } = UpdateTimeType.Day;
 
     public int remainTime { get; private set; }
 

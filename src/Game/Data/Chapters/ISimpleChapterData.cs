@@ -13,8 +13,7 @@ public interface ISimpleChapterData
 
     SimpleChapterConfig con { get; }
 
-    /// <summary>One of <see cref="ChapterStatus"/>.</summary>
-    int status { get; }
+    ChapterStatus status { get; }
 
     bool passStatus { get; }
 
@@ -39,7 +38,7 @@ public interface ISimpleChapterData
     /// <summary>The battles lost since the last one that was won. Some trials get easier with it.</summary>
     int failCount { get; }
 
-    int chapterMode { get; set; }
+    ChapterMode chapterMode { get; set; }
 
     bool hadClaimFirstReward { get; }
 
@@ -66,7 +65,7 @@ public interface ISimpleChapterData
 
     void onResetStage(int stage);
 
-    void setStatus(int status);
+    void setStatus(ChapterStatus status);
 
     void claimFirstReward();
 }

@@ -32,7 +32,7 @@ public interface ISimpleChapterDataRoot
 
     void unlockAllChapter();
 
-    void setChapterMode(int chapterMode);
+    void setChapterMode(ChapterMode chapterMode);
 
     /// <param name="index">The chapter's id.</param>
     ISimpleChapterData? getChapterData(int index);

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>The player's progress in one chapter.</summary>
-public partial class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
+public partial class SimpleChapterData<A, B> : StatusData<A, ChapterStatus>, ISimpleChapterData
     where A : SimpleChapterConfig
     where B : SimpleChapterData<A, B>
 {
@@ -28,7 +28,7 @@ public partial class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
 
     public ISimpleChapterData? next { get; set; }
 
-    public int chapterMode { get; set; }
+    public ChapterMode chapterMode { get; set; }
 
     [Saved] public bool hadClaimFirstReward { get; protected set; }
 
@@ -105,7 +105,7 @@ public partial class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
 
     public virtual void onResetStage(int stage) => maxStageOfCurRun = stage;
 
-    public virtual void setStatus(int status) => this.status = status;
+    public virtual void setStatus(ChapterStatus status) => this.status = status;
 
     public void setStage(int stage) => this.stage = stage;
 
@@ -137,7 +137,7 @@ public partial class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["status"] = status;
+        cacheData["status"] = (int)status;
         return base.toCacheData();
     }
 
@@ -150,7 +150,7 @@ public partial class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = parameters.intValue("status");
+        status = (ChapterStatus)parameters.intValue("status");
     }
 
     protected override void updateValue()

@@ -69,7 +69,7 @@ public partial class SimpleChapterDataRoot<A, B, C> : SimpleDataRoot<A, B, C>, I
             chapter.next?.unlock();
     }
 
-    public virtual void setChapterMode(int chapterMode)
+    public virtual void setChapterMode(ChapterMode chapterMode)
     {
         foreach (var chapter in dataList)
             chapter.chapterMode = chapterMode;

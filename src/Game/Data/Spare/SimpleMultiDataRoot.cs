@@ -11,8 +11,7 @@ public class SimpleMultiDataRoot<A, B, C> : UnitSimpleData<C>
     /// <summary>Each group is sorted by id.</summary>
     public Dictionary<string, List<B>> dataList { get; protected set; } = null!;
 
-    /// <summary>One of <see cref="SimpleDataRootType"/>.</summary>
-    public virtual int dataRootType => SimpleDataRootType.Dict;
+    public virtual SimpleDataRootType dataRootType => SimpleDataRootType.Dict;
 
     protected virtual IReadOnlyList<string> keys => SimpleMulti.Keys;
 

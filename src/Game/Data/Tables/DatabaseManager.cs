@@ -27,6 +27,16 @@ public sealed partial class DatabaseManager : Singleton<DatabaseManager>
 
     public void setSecretSourceKey(string key) => _secret = genSecret(key, XdMdm);
 
+    /// <summary>The player gets another id: what his own key encrypts is encrypted anew.</summary>
+    internal void EncryptFor(string userId)
+    {
+        var own = KeyValueStore.Player.Keys.Select(key => (Key: key, Json: getValue(key, "")))
+            .Where(static text => JsonParse.DeserializeObject(text.Json) != null).ToList();
+        setSecretSourceKey(userId);
+        foreach (var (key, json) in own)
+            setValue(key, json!, "");
+    }
+
     /// <param name="secret">Null for plain text, "" for the player's own key.</param>
     public string? getValue(string key, string? secret) => getDecryptValue(_db.getValue(key), secret);
 

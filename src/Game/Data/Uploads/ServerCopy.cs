@@ -13,6 +13,16 @@ internal static class ServerCopy
     /// <param name="text">In the form of the upload pack.</param>
     public static void Keep(string table, string text) => Database.setValue(KeyOf(table), text, null);
 
+    /// <summary>Takes the game on this device along to a new player id, under which the server gets it from the copies.</summary>
+    public static void MoveTo(string userId)
+    {
+        var pack = JsonParse.DeserializeObject(PackDataHandler.Instance.GetUserDataTable());
+        foreach (var (table, text) in pack.stringStringDictValue("tmpDatas").Concat(pack.stringStringDictValue("datas"))) // the waiting ones are newer
+            Keep(table, text);
+        Database.EncryptFor(userId);
+        PackDataHandler.Instance.DropDB();
+    }
+
     /// <param name="served">The server's tables; null if the server has no saved game of this player.</param>
     /// <returns>The tables to load instead of the server's. They are added to the pack, so the server will get them.</returns>
     public static Dictionary<string, object?> Reconcile(

@@ -44,7 +44,7 @@ public sealed class BWHDTaskData : TotalledTask
     /// <summary>The server's last answer; null before the first.</summary>
     public PackGetBWHDModel? model { get; private set; }
 
-    public override int statCount(TaskParameters ps)
+    public override CalResult statCount(TaskParameters ps)
     {
         if (ps.force)
             return base.statCount(ps);
@@ -55,8 +55,7 @@ public sealed class BWHDTaskData : TotalledTask
     }
 
     /// <summary>Raises the count to that of all players; never lowers it.</summary>
-    /// <returns>One of <see cref="CalResult"/>.</returns>
-    public int Follow(PackGetBWHDModel shared)
+    public CalResult Follow(PackGetBWHDModel shared)
     {
         model = shared;
         return shared.Count > count

@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>One stage reward of the bounty.</summary>
-public sealed partial class BountyData : StatusData<BountyConfig>
+public sealed partial class BountyData : StatusData<BountyConfig, BountyStatus>
 {
     public event Action<BountyData>? unlockAction, claimAction;
 
@@ -13,18 +13,18 @@ public sealed partial class BountyData : StatusData<BountyConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("st", status);
+        cacheData.setInt("st", (int)status);
         return base.toCacheData();
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = parameters.intValue("st");
+        status = (BountyStatus)parameters.intValue("st");
     }
 }
 
-public static class BountyStatus
+public enum BountyStatus
 {
-    public const int Lock = 0, Unlock = 1, Claim = 2;
+    Lock = 0, Unlock = 1, Claim = 2,
 }

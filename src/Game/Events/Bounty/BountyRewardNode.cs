@@ -24,5 +24,5 @@ public sealed partial class BountyRewardNode
         reloadView(bountyData);
     }
 
-    private void reloadView(BountyData row) => statusPage.SelectedIndex = row.status;
+    private void reloadView(BountyData row) => statusPage.SelectedIndex = (int)row.status;
 }

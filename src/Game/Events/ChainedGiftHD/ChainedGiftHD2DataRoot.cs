@@ -72,7 +72,7 @@ public sealed partial class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftH
         purchasePendingDict = (saved.dictionaryValue("purchasePendingDict") ?? [])
             .ToDictionary(static one => int.Parse(one.Key), static one => one.Value as string);
         currentSlots = [.. (saved.listValue("currentSlots") ?? []).OfType<Dictionary<string, object?>>()
-            .Select(static slot => new ChainedGiftHD2SlotData(slot.intValue("rewardID"), slot.intValue("status")))];
+            .Select(static slot => new ChainedGiftHD2SlotData(slot.intValue("rewardID"), (ChainedGiftHD2SlotDataStatus)slot.intValue("status")))];
     }
 
     private void resetAllSlots(int newPeriod)

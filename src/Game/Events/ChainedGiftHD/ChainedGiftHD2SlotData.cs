@@ -1,23 +1,23 @@
 namespace Game.Events;
 
 /// <summary>One place in the weekly gift chain.</summary>
-public sealed class ChainedGiftHD2SlotData(int rewardID, int status = ChainedGiftHD2SlotDataStatus.Locked)
+public sealed class ChainedGiftHD2SlotData(int rewardID, ChainedGiftHD2SlotDataStatus status = ChainedGiftHD2SlotDataStatus.Locked)
 {
     /// <summary>The gift's place in the chain, counted from 1.</summary>
     public int rewardID { get; } = rewardID;
 
-    public int status { get; private set; } = status;
+    public ChainedGiftHD2SlotDataStatus status { get; private set; } = status;
 
     public bool isUnlocked => status == ChainedGiftHD2SlotDataStatus.Unlocked;
 
-    public Dictionary<string, object?> Saved => new() { ["status"] = status, ["rewardID"] = rewardID };
+    public Dictionary<string, object?> Saved => new() { ["status"] = (int)status, ["rewardID"] = rewardID };
 
     public void unlock() => status = ChainedGiftHD2SlotDataStatus.Unlocked;
 
     public void claim() => status = ChainedGiftHD2SlotDataStatus.Claimed;
 }
 
-public static class ChainedGiftHD2SlotDataStatus
+public enum ChainedGiftHD2SlotDataStatus
 {
-    public const int Locked = 0, Unlocked = 1, Claimed = 2;
+    Locked = 0, Unlocked = 1, Claimed = 2,
 }

@@ -9,8 +9,7 @@ public sealed partial class ChestHDChestNode : EventPage<ChestHDData>
 
     private List<ChestHDRewardNode> chestHDRewardNodes = [];
 
-    /// <summary>One of <see cref="ChestHDChestNodeStatus"/>.</summary>
-    public int status
+    public ChestHDChestNodeStatus status
     {
         get;
         private set

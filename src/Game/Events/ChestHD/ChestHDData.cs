@@ -53,17 +53,16 @@ public sealed class ChestHDData : PointEventData<ChestHDConfig>
 }
 
 /// <summary>State of the chest that holds a prize: still closed, open, or replaced by the next.</summary>
-public static class ChestHDRewardDataStatus
+public enum ChestHDRewardDataStatus
 {
-    public const int Prepare = 0, Stay = 1, Over = 2;
+    Prepare = 0, Stay = 1, Over = 2,
 }
 
 public sealed partial class ChestHDRewardData : UnitSimpleData<ChestHDRewardConfig>, IWeightObject
 {
     public event Action<ChestHDRewardData>? claimAction;
 
-    /// <summary>One of <see cref="ChestHDRewardDataStatus"/>.</summary>
-    [Saved("s")] public int status { get; internal set; }
+    [Saved("s")] public ChestHDRewardDataStatus status { get; internal set; }
 
     [Saved("c")] public bool isClaimed { get; private set; }
 

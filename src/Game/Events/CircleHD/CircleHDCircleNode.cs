@@ -14,8 +14,7 @@ public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
     private static readonly (string Name, int Places, float Interval, int EvenSteps)[] Circles =
         [("outer", 20, 0.02f, 19), ("middle", 12, 0.03f, 10), ("inner", 4, 0.06f, 5)];
 
-    /// <summary>One of <see cref="CircleHDCircleNodeStatus"/>.</summary>
-    public int status
+    public CircleHDCircleNodeStatus status
     {
         get;
         private set

@@ -1,21 +1,21 @@
 namespace Game.Events;
 
-public static class CircleHDRewardType
+public enum CircleHDRewardType
 {
-    public const int Reward = 0, Arrow = 1;
+    Reward = 0, Arrow = 1,
 }
 
-public static class CircleHDRewardStatus
+public enum CircleHDRewardStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>Turned up by the circle's arrow. It is given when the board is finished.</summary>
-    public const int Viewed = 1;
+    Viewed = 1,
 
-    public const int Claimed = 2;
+    Claimed = 2,
 
     /// <summary>Given with the rest of a finished board.</summary>
-    public const int ViewClaimed = 3;
+    ViewClaimed = 3,
 }
 
 /// <summary>One board: its circles, and which of their coins are turned over.</summary>
@@ -66,17 +66,16 @@ public sealed class CircleHDTemplateData : UnitSimpleData<CircleHDTemplateConfig
 }
 
 /// <summary>A place on a circle.</summary>
-public sealed class CircleHDRewardData : SimpleStatusData<CircleHDRewardConfig>
+public sealed class CircleHDRewardData : SimpleStatusData<CircleHDRewardConfig, CircleHDRewardStatus>
 {
     public event Action<CircleHDRewardData>? claimAction;
 
     protected override string StatusKey => "s";
 
-    /// <summary>One of <see cref="CircleHDRewardType"/>.</summary>
-    public int type { get; private init; }
+    public CircleHDRewardType type { get; private init; }
 
     /// <summary>Tells the places of a circle apart: "07" for reward 7, "10" for the arrow.</summary>
-    public string key => $"{type}{ObjectConvert.toString(id, "")}";
+    public string key => $"{(int)type}{ObjectConvert.toString(id, "")}";
 
     public bool IsArrow => type == CircleHDRewardType.Arrow;
 
@@ -95,7 +94,7 @@ public sealed class CircleHDRewardData : SimpleStatusData<CircleHDRewardConfig>
 
     public void viewClaimReward() => Give(CircleHDRewardStatus.ViewClaimed);
 
-    private void Give(int how)
+    private void Give(CircleHDRewardStatus how)
     {
         if (IsGiven)
             return;

@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The reward of one step on one line.</summary>
-public sealed class EquipmentBonusRewardData : SimpleStatusData<SimpleRewardListConfig>
+public sealed class EquipmentBonusRewardData : SimpleStatusData<SimpleRewardListConfig, int>
 {
     public const int StatusLocked = 0, StatusUnlocked = 1, StatusClaimed = 2;
 

@@ -28,7 +28,7 @@ public sealed partial class PTTConfigRoot : SimpleConfigRoot<PTTConfig>
 public sealed partial class PTTConfig : NSConfigObject
 {
     /// <summary>The chapter mode of the trial in which it is fought.</summary>
-    [Read] public int trial { get; private set; }
+    [Read] public ChapterMode trial { get; private set; }
 
     [Read] public string? name { get; private set; }
 

@@ -2,19 +2,19 @@ namespace Game.Events;
 
 // Whether the board of an event is showing what the player has won: not yet, now, or no longer.
 
-public static class BingoHDBingoNodeStatus
+public enum BingoHDBingoNodeStatus
 {
-    public const int Prepare = 0, Stay = 1, Over = 2;
+    Prepare = 0, Stay = 1, Over = 2,
 }
 
-public static class ChestHDChestNodeStatus
+public enum ChestHDChestNodeStatus
 {
-    public const int Prepare = 0, Stay = 1, Over = 2;
+    Prepare = 0, Stay = 1, Over = 2,
 }
 
-public static class CircleHDCircleNodeStatus
+public enum CircleHDCircleNodeStatus
 {
-    public const int Prepare = 0, Stay = 1, Over = 2;
+    Prepare = 0, Stay = 1, Over = 2,
 }
 
 public static class TreeHDChestNodeStatus

@@ -22,7 +22,7 @@ public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
             educationNode,
             [
                 .. Event.stageList.Select(stage => new StageMark(
-                    stage.config.count, stage.config.reward, () => stage.status, () => educationData.claimTreeHDStageReward(Event, stage))),
+                    stage.config.count, stage.config.reward, () => (int)stage.status, () => educationData.claimTreeHDStageReward(Event, stage))),
             ],
             () => Event.finishCount, "累计完成{0}次", "{0}棵");
         Scope.On(refrehBtn.Clicked, clickRefreshBtnEvent);

@@ -1,23 +1,23 @@
 namespace Game.Events;
 
-public static class TreeHDSlotDataStatus
+public enum TreeHDSlotDataStatus
 {
     /// <summary>No prize has hung there yet.</summary>
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The place has a new prize, and the tree is still being filled.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
-    public const int Lock = 2;
+    Lock = 2,
 
     /// <summary>The one place that can be picked now.</summary>
-    public const int Unlock = 3;
+    Unlock = 3,
 
-    public const int Claimed = 4;
+    Claimed = 4,
 }
 
 /// <summary>A place on the tree and the prize that hangs there.</summary>
-public sealed partial class TreeHDSlotData : StatusData<TreeHDSlotConfig>
+public sealed partial class TreeHDSlotData : StatusData<TreeHDSlotConfig, TreeHDSlotDataStatus>
 {
     public event Action<TreeHDSlotData>? prepareAction, lockAction, unlockAction, claimAction;
 
@@ -54,7 +54,7 @@ public sealed partial class TreeHDSlotData : StatusData<TreeHDSlotConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("s", status);
+        cacheData.setInt("s", (int)status);
         if (chestReward != null)
             cacheData["cr"] = chestReward.toCacheData();
         else
@@ -65,7 +65,7 @@ public sealed partial class TreeHDSlotData : StatusData<TreeHDSlotConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = parameters.intValue("s");
+        status = (TreeHDSlotDataStatus)parameters.intValue("s");
         chestReward = parameters.dictionaryValue("cr") is { Count: > 0 } saved ? new SimpleRewardListConfig(saved) : null;
     }
 

@@ -21,13 +21,13 @@ public sealed class TreeHDTaskData : ChainedTask
     }
 }
 
-public static class TreeHDStageDataStatus
+public enum TreeHDStageDataStatus
 {
-    public const int None = 0, Unlock = 1, Claimed = 2;
+    None = 0, Unlock = 1, Claimed = 2,
 }
 
 /// <summary>The reward for picking a number of trees bare: whether it is earned, and whether it is claimed.</summary>
-public sealed class TreeHDStageData : SimpleStatusData<TreeHDStageConfig>
+public sealed class TreeHDStageData : SimpleStatusData<TreeHDStageConfig, TreeHDStageDataStatus>
 {
     public event Action<TreeHDStageData>? unlockAction, claimAction;
 

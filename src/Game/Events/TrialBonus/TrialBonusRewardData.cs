@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The reward of one group on one track. Its id is the track.</summary>
-public sealed class TrialBonusRewardData : SimpleStatusData<TrialBonusRewardConfig>
+public sealed class TrialBonusRewardData : SimpleStatusData<TrialBonusRewardConfig, int>
 {
     /// <summary>"Can unlock" means that enough tickets are spent, but the track is not bought.</summary>
     public const int StatusNotOpen = 0, StatusCanUnlock = 1, StatusCanClaim = 2, StatusClaimed = 3;

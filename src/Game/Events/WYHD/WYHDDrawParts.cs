@@ -1,8 +1,8 @@
 namespace Game.Events;
 
-public static class WYHDSlotStatus
+public enum WYHDSlotStatus
 {
-    public const int unClaim = 0, claimed = 1;
+    unClaim = 0, claimed = 1,
 }
 
 /// <summary>A place on a shelf.</summary>
@@ -11,8 +11,7 @@ public sealed partial class WYHDSlotData : UnitSimpleData<WYHDSlotConfig>
     /// <summary>The prize on it; 0 until the board is dealt.</summary>
     [Saved] public int rewardId { get; internal set; }
 
-    /// <summary>One of <see cref="WYHDSlotStatus"/>.</summary>
-    [Saved] public int status { get; internal set; }
+    [Saved] public WYHDSlotStatus status { get; internal set; }
 }
 
 public sealed partial class WYHDRewardData : UnitSimpleData<WYHDRewardConfig>
@@ -66,9 +65,8 @@ public sealed partial class WYHDStackData : UnitSimpleData<WYHDStackConfig>, IDr
     /// <summary>How often the player has emptied the shelves. Counting goes on after the reward is claimed.</summary>
     [Saved("count")] public int stackCount { get; private set; }
 
-    /// <summary>One of <see cref="MilestoneState"/>.</summary>
     [Saved("status")]
-    public int state
+    public MilestoneState state
     {
         get;
         private set

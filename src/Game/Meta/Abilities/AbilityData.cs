@@ -23,8 +23,7 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
 
     public int sectId { get; set; }
 
-    /// <summary>One of <see cref="AbilityStatus"/>.</summary>
-    public int status { get; private set; }
+    public AbilityStatus status { get; private set; }
 
     public AbilityUpgradeData upgradeData { get; private set; } = null!;
 
@@ -49,7 +48,7 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
     public double cost => status == AbilityStatus.Unlock ? config.gainCost : upgradeData.cost;
 
     /// <summary>Some abilities have a single level, so there is nothing more to buy once they are learned.</summary>
-    private int LearnedStatus => upgradeData.isMaxLevel ? AbilityStatus.MaxLevel : AbilityStatus.Gain;
+    private AbilityStatus LearnedStatus => upgradeData.isMaxLevel ? AbilityStatus.MaxLevel : AbilityStatus.Gain;
 
     /// <summary>What all levels up to this one cost together.</summary>
     /// <param name="level">-1 for the current level.</param>
@@ -125,7 +124,7 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
     {
         cacheData.setInt("uo", unlockOrder, NeverUnlocked);
         cacheData.setBool("in", isNew);
-        cacheData.setInt("status", status);
+        cacheData.setInt("status", (int)status);
         cacheData["upgrade"] = upgradeData.toCacheData();
         cacheData.setBool("ni", needAni);
         cacheData.setBool("hadTriggerDialog", hadTriggerDialog);
@@ -136,7 +135,7 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
     {
         base.reloadDataByData(parameters);
         needAni = parameters.boolValue("ni", parameters.boolValue("needAni"));
-        status = parameters.intValue("status");
+        status = (AbilityStatus)parameters.intValue("status");
         upgradeData.reloadData(parameters.dictionaryValue("upgrade"), config.upgrade);
         isNew = parameters.boolValue("in", parameters.boolValue("isNew"));
         unlockOrder = parameters.intValue("uo", parameters.intValue("unlockOrder", NeverUnlocked));
@@ -166,7 +165,7 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
 
     protected override void TellView() => viewEvent?.Invoke(this);
 
-    private void Become(int newStatus, Action<AbilityData>? news)
+    private void Become(AbilityStatus newStatus, Action<AbilityData>? news)
     {
         status = newStatus;
         Tell(news);
@@ -180,15 +179,15 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
 }
 
 /// <summary>The player's progress with an ability.</summary>
-public static class AbilityStatus
+public enum AbilityStatus
 {
-    public const int Lock = 0;
+    Lock = 0,
 
     /// <summary>The player can learn it.</summary>
-    public const int Unlock = 1;
+    Unlock = 1,
 
     /// <summary>The player has learned it.</summary>
-    public const int Gain = 2;
+    Gain = 2,
 
-    public const int MaxLevel = 3;
+    MaxLevel = 3,
 }

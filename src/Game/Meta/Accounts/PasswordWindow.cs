@@ -94,7 +94,7 @@ public abstract class PasswordWindow(string status) : PopupWindow<LoginMainNode,
     private void Submit()
     {
         var (name, password) = (NameField.Text.Trim(), PasswordField.Text);
-        if (name == "")
+        if (AccountRules.IsBlank(name))
             Complain(NameField, "需要输入用户名登录");
         else if (!IsAllowed(name))
             Complain(NameField, $"ServerErrorKey{(int)ServerErrorCode.ILLEGAL_NAME}");

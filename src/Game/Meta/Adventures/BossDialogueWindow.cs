@@ -24,8 +24,7 @@ public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode, Boss
     /// <summary>Seconds after which the complete line closes by itself; below 0 never.</summary>
     public float autoCloseTime { get; init; } = -1;
 
-    /// <summary>One of <see cref="BossDialogueWindowStatus"/>.</summary>
-    public int status { get; private set; } = BossDialogueWindowStatus.Stay;
+    public BossDialogueWindowStatus status { get; private set; } = BossDialogueWindowStatus.Stay;
 
     protected override void OnInit()
     {
@@ -73,9 +72,9 @@ public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode, Boss
     }
 }
 
-public static class BossDialogueWindowStatus
+public enum BossDialogueWindowStatus
 {
     /// <summary>The letters are still appearing.</summary>
-    public const int Stay = 1;
-    public const int Over = 2;
+    Stay = 1,
+    Over = 2,
 }

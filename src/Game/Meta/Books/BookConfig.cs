@@ -56,10 +56,10 @@ public sealed partial class BookConfig : GrowthConfig
     }
 
     /// <summary>Sects, resets and stage rewards call this for the books that they give. The last call counts.</summary>
-    public void setUnlockType(int type, int index = 0)
+    public void setUnlockType(BookUnlockType type, int index = 0)
     {
         if (!unlock.isNever && (unlock.type, unlock.index) != (type, index))
-            Log.Warning($"bookConfig:{id}.setUnlockType.current:{unlock.type}, target:{type} ");
+            Log.Warning($"bookConfig:{id}.setUnlockType.current:{(int)unlock.type}, target:{(int)type} ");
         unlock.setType(type, index);
     }
 

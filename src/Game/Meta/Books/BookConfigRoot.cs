@@ -26,8 +26,7 @@ public sealed partial class BookConfigRoot : SimpleConfigRoot<BookConfig>
     }
 
     /// <summary>Sets where the books among these rewards come from.</summary>
-    /// <param name="type">One of <see cref="BookUnlockType"/>.</param>
-    public void SetSource(SimpleRewardListConfig rewards, int type, int index)
+    public void SetSource(SimpleRewardListConfig rewards, BookUnlockType type, int index)
     {
         foreach (var reward in rewards.Where(static reward => reward.rewardType == SimpleRewardType.Book))
             getConfig(reward.rewardId)?.setUnlockType(type, index);

@@ -18,8 +18,7 @@ public sealed partial class BookData : LearnableData<BookConfig>
     /// <summary>Raised after every change of status, level or additions.</summary>
     public event Action<BookData>? updateUIEvent;
 
-    /// <summary>One of <see cref="BookStatus"/>.</summary>
-    public int status { get; private set; }
+    public BookStatus status { get; private set; }
 
     public BookUpgradeData upgradeData { get; } = new();
 
@@ -45,7 +44,7 @@ public sealed partial class BookData : LearnableData<BookConfig>
     public bool IsNextInSect => IsLocked && prevSectBook is not { IsLocked: true };
 
     /// <summary>Some books have a single level, so there is nothing more to buy once they are learned.</summary>
-    private int LearnedStatus => upgradeData.isMaxLevel ? BookStatus.MaxLevel : BookStatus.Gain;
+    private BookStatus LearnedStatus => upgradeData.isMaxLevel ? BookStatus.MaxLevel : BookStatus.Gain;
 
     public bool unlock()
     {
@@ -87,7 +86,7 @@ public sealed partial class BookData : LearnableData<BookConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("status", status);
+        cacheData.setInt("status", (int)status);
         cacheData["upgrade"] = upgradeData.toCacheData();
         cacheData.setBool("isNew", isNew);
         cacheData.setBool("needAni", needAni);
@@ -107,7 +106,7 @@ public sealed partial class BookData : LearnableData<BookConfig>
     {
         base.reloadDataByData(parameters);
         upgradeData.reloadData(parameters.dictionaryValue("upgrade"), config.upgrade);
-        status = parameters.intValue("status");
+        status = (BookStatus)parameters.intValue("status");
         isNew = parameters.boolValue("isNew");
         needAni = parameters.boolValue("needAni");
         unlockOrder = parameters.intValue("unlockOrder", -1);
@@ -118,7 +117,7 @@ public sealed partial class BookData : LearnableData<BookConfig>
 
     protected override void TellView() => viewEvent?.Invoke(this);
 
-    private bool Become(int newStatus, Action<BookData>? told)
+    private bool Become(BookStatus newStatus, Action<BookData>? told)
     {
         status = newStatus;
         told?.Invoke(this);
@@ -127,12 +126,12 @@ public sealed partial class BookData : LearnableData<BookConfig>
     }
 }
 
-public static class BookStatus
+public enum BookStatus
 {
-    public const int Lock = 0;
+    Lock = 0,
 
     /// <summary>The player has the book and can learn it for Focus.</summary>
-    public const int Unlock = 1;
-    public const int Gain = 2;
-    public const int MaxLevel = 3;
+    Unlock = 1,
+    Gain = 2,
+    MaxLevel = 3,
 }

@@ -22,10 +22,10 @@ public static class BookShelf
         ];
 
         // The books from the start share one unlock order, so the price decides among them.
-        IEnumerable<BookData> Owned(Func<int, bool> fits) =>
+        IEnumerable<BookData> Owned(Func<BookStatus, bool> fits) =>
             shown.Where(book => fits(book.status)).OrderBy(static book => (book.unlockOrder, book.config.gainCost));
 
-        IEnumerable<BookData> Coming(int type) =>
+        IEnumerable<BookData> Coming(BookUnlockType type) =>
             shown.Where(book => book.IsLocked && book.config.unlock.type == type).OrderBy(static book => book.config.unlock.index);
     }
 }

@@ -3,8 +3,7 @@ namespace Game.Meta;
 /// <summary>How the player gets a book.</summary>
 public sealed class BookUnlockConfig
 {
-    /// <summary>One of <see cref="BookUnlockType"/>.</summary>
-    public int type { get; private set; } = BookUnlockType.Never;
+    public BookUnlockType type { get; private set; } = BookUnlockType.Never;
 
     /// <summary>The number of the reset, the index of the stage, or the place in the sect's list.</summary>
     public int index { get; private set; }
@@ -18,15 +17,15 @@ public sealed class BookUnlockConfig
 
     public bool isSect => type == BookUnlockType.Sect;
 
-    public void setType(int type, int index) => (this.type, this.index) = (type, index);
+    public void setType(BookUnlockType type, int index) => (this.type, this.index) = (type, index);
 }
 
-public static class BookUnlockType
+public enum BookUnlockType
 {
     /// <summary>Comes only from a reward that names the book, or from a tech for one run.</summary>
-    public const int Never = -1;
-    public const int Inited = 0;
-    public const int Reset = 1;
-    public const int Stage = 2;
-    public const int Sect = 3;
+    Never = -1,
+    Inited = 0,
+    Reset = 1,
+    Stage = 2,
+    Sect = 3,
 }

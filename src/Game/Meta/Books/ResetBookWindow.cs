@@ -4,8 +4,7 @@ namespace Game.Meta;
 
 /// <summary>Shows the refund of a reset. A reset is free once per cooldown; in between it costs a tea break.</summary>
 /// <param name="succCallback">Carries out the reset.</param>
-/// <param name="type">One of <see cref="ResetBookType"/>.</param>
-public sealed class ResetBookWindow(SimpleRewardListConfig reward, Action succCallback, int type = ResetBookType.Normal)
+public sealed class ResetBookWindow(SimpleRewardListConfig reward, Action succCallback, ResetBookType type = ResetBookType.Normal)
     : BattleWindow<ResetBookMainNode, ResetBookNode>
 {
     private AdsUtils adsUtils = null!;
@@ -19,7 +18,7 @@ public sealed class ResetBookWindow(SimpleRewardListConfig reward, Action succCa
     protected override void OnInit()
     {
         base.OnInit();
-        viewNode.type.SelectedIndex = type;
+        viewNode.type.SelectedIndex = (int)type;
         adsUtils = Scope.AddAds(type == ResetBookType.Sect ? AdsScene.SCENE_SECT_BOOK_RESET : AdsScene.SCENE_BOOK_RESET, doResetEvent);
         adsUtils.adShow();
         viewNode.rewardList.FillRewards(reward.rewardList);
@@ -63,8 +62,8 @@ public sealed class ResetBookWindow(SimpleRewardListConfig reward, Action succCa
     }
 }
 
-public static class ResetBookType
+public enum ResetBookType
 {
-    public const int Normal = 0;
-    public const int Sect = 1;
+    Normal = 0,
+    Sect = 1,
 }

@@ -12,7 +12,7 @@ partial class EducationData
         set;
     }
 
-    public SimpleChapterObject? getChapterObject(int chapterMode) => chapterObjs.GetValueOrDefault(chapterMode);
+    public SimpleChapterObject? getChapterObject(ChapterMode chapterMode) => chapterObjs.GetValueOrDefault(chapterMode);
 
     public SimpleChapterObject? getChapterObj(ISimpleChapterDataRoot dataRoot)
     {
@@ -36,15 +36,15 @@ partial class EducationData
         return null;
     }
 
-    public int getCurrentChapterStage(int chapterMode) => getChapterObject(chapterMode)?.currentChapterData?.stage ?? 0;
+    public int getCurrentChapterStage(ChapterMode chapterMode) => getChapterObject(chapterMode)?.currentChapterData?.stage ?? 0;
 
-    public int getCurrentChapter(int chapterMode) => getChapterObject(chapterMode)?.currentChapter ?? 0;
+    public int getCurrentChapter(ChapterMode chapterMode) => getChapterObject(chapterMode)?.currentChapter ?? 0;
 
-    public void saveChapterAction(int chapterMode) => getChapterObject(chapterMode)?.saveChapter();
+    public void saveChapterAction(ChapterMode chapterMode) => getChapterObject(chapterMode)?.saveChapter();
 
-    public bool getNeedAutoAttack(int chapterMode) => FindChapterObject(chapterMode)?.dataRoot.needAutoAttack ?? false;
+    public bool getNeedAutoAttack(ChapterMode chapterMode) => FindChapterObject(chapterMode)?.dataRoot.needAutoAttack ?? false;
 
-    public void setNeedAutoAttack(int chapterMode, bool value)
+    public void setNeedAutoAttack(ChapterMode chapterMode, bool value)
     {
         if (FindChapterObject(chapterMode) is not { } obj || obj.dataRoot.needAutoAttack == value)
             return;
@@ -118,11 +118,11 @@ partial class EducationData
         unlockAllVanityHalfCost(VanityForStages);
     }
 
-    private SimpleChapterObject? FindChapterObject(int chapterMode)
+    private SimpleChapterObject? FindChapterObject(ChapterMode chapterMode)
     {
         var obj = getChapterObject(chapterMode);
         if (obj == null)
-            Log.Error($"不存在的chapterMode:{chapterMode}");
+            Log.Error($"不存在的chapterMode:{(int)chapterMode}");
         return obj;
     }
 }

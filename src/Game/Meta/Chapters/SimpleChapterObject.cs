@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The main chapter or a trial: its progress, the condition that unlocks it, and the module that saves it.</summary>
-public sealed class SimpleChapterObject(EducationData educationData, ISimpleChapterDataRoot dataRoot, string mode, int type)
+public sealed class SimpleChapterObject(EducationData educationData, ISimpleChapterDataRoot dataRoot, string mode, ChapterType type)
 {
     /// <summary>Raised with <see cref="mode"/> when the progress is to be saved.</summary>
     public event Action<string>? saveChapterAction;
@@ -13,8 +13,7 @@ public sealed class SimpleChapterObject(EducationData educationData, ISimpleChap
     /// <summary>The module in which it is saved.</summary>
     public string mode { get; } = mode;
 
-    /// <summary>One of <see cref="ChapterType"/>.</summary>
-    public int type { get; } = type;
+    public ChapterType type { get; } = type;
 
     /// <summary>Null if it is unlocked from the start.</summary>
     public UnlockSystemData? unlockData

@@ -42,8 +42,7 @@ public sealed partial class ChestConfig : NSConfigObject
     /// <summary>A factor for the chances that the player is shown.</summary>
     [Read] public double totalShowRate { get; private set; } = 1;
 
-    /// <summary>One of <see cref="ChestRateType"/>.</summary>
-    [Read] public int rateType { get; private set; }
+    [Read] public ChestRateType rateType { get; private set; }
 
     /// <summary>Another chest that the details show as the bonus of a stage.</summary>
     [Read] public int stageChestId { get; private set; }
@@ -147,8 +146,8 @@ public sealed partial class ChestConfig : NSConfigObject
 }
 
 /// <summary>How the details of a chest describe its chances.</summary>
-public static class ChestRateType
+public enum ChestRateType
 {
-    public const int Normal = 0;
-    public const int EquipTrial = 1;
+    Normal = 0,
+    EquipTrial = 1,
 }

@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>The player's pieces and chips of one kind of equipment.</summary>
 public sealed partial class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, EquipmentInstance>
 {
-    private int _chipStatus;
+    private EquipmentChipStatus _chipStatus;
     private WeaponData? mastery;
 
     public event Action<EquipmentData>? chipStatusChangeEvent;
@@ -18,8 +18,7 @@ public sealed partial class EquipmentData : SimpleDataByInstanceByDict<Equipment
 
     public event Action<EquipmentData>? favorChangeEvent;
 
-    /// <summary>One of <see cref="EquipmentChipStatus"/>.</summary>
-    public int chipStatus
+    public EquipmentChipStatus chipStatus
     {
         get => _chipStatus;
         set
@@ -127,7 +126,7 @@ public sealed partial class EquipmentData : SimpleDataByInstanceByDict<Equipment
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setBool("obt", obtained);
-        cacheData.setInt("cs", chipStatus);
+        cacheData.setInt("cs", (int)chipStatus);
         return base.toCacheData();
     }
 
@@ -137,7 +136,7 @@ public sealed partial class EquipmentData : SimpleDataByInstanceByDict<Equipment
         if (parameters.intValue("instId", 1) == 0)
             ReadOldList(parameters);
         obtained = parameters.boolValue("obt", instanceCount > 0);
-        _chipStatus = parameters.intValue("cs", chipCnt < 1 ? EquipmentChipStatus.Unobtained : EquipmentChipStatus.Obtained);
+        _chipStatus = (EquipmentChipStatus)parameters.intValue("cs", chipCnt < 1 ? (int)EquipmentChipStatus.Unobtained : (int)EquipmentChipStatus.Obtained);
     }
 
     protected override void updateValue()

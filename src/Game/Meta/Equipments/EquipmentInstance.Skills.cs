@@ -47,7 +47,7 @@ partial class EquipmentInstance
 
     public EquipmentSkillInstance? skill3Instance => activeSkills.ElementAtOrDefault(2);
 
-    public int totalSkillLevel => iSkillList.Sum(static skill => skill.level);
+    public int totalSkillLevel => (int)Math.Min(int.MaxValue, iSkillList.Sum(static skill => (long)skill.level));
 
     /// <summary>The skill levels that were added since the piece was new.</summary>
     public int totalActualSkillLevel => totalSkillLevel - iSkillList.Count;

@@ -45,7 +45,7 @@ public sealed class EquipmentUpgradeConfig : UnitConfig
         }
     }
 
-    private static UnitValueType Value(string key, int effect) => new(
+    private static UnitValueType Value(string key, UnitCalculate effect) => new(
         key, UnitCalculate.EffectAddMultiply, effect, nameof(EquipmentUpgradeValueConfig), nameof(EquipmentUpgradeValueData));
 
     private static EquipmentUpgradeConfig MakeNone()

@@ -23,8 +23,8 @@ public sealed class EquipmentUpgradeValueConfig : UnitValueConfig
 
     public override void initialize(
         Dictionary<string, object?>? parameters,
-        int costType = UnitCalculate.EffectMultiplyPow,
-        int effectType = UnitCalculate.EffectAddMultiply)
+        UnitCalculate costType = UnitCalculate.EffectMultiplyPow,
+        UnitCalculate effectType = UnitCalculate.EffectAddMultiply)
     {
         base.initialize(parameters, costType, effectType);
         // Dodge is a chance: multiplied with each step, it would soon reach certainty.

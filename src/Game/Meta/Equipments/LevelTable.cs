@@ -4,7 +4,7 @@ namespace Game.Meta;
 internal static class LevelTable
 {
     /// <summary>For levels that the player buys: each adds a fixed step.</summary>
-    public static UnitValueType[] Bought<TConfig, TData>(int effect = UnitCalculate.EffectAddMultiply1)
+    public static UnitValueType[] Bought<TConfig, TData>(UnitCalculate effect = UnitCalculate.EffectAddMultiply1)
         where TConfig : UnitValueConfig where TData : UnitValueData =>
         [new(UnitValueType.Effect, UnitCalculate.EffectAddMultiply, effect, typeof(TConfig).Name, typeof(TData).Name)];
 

@@ -134,7 +134,7 @@ public partial class EducationData
 
     private void UnlockMindsOf(MindPoolData pool) => pool.list.ForEach(mind => unlockMind(mind));
 
-    private void ReportMindsAbove(int status, int taskType) =>
+    private void ReportMindsAbove(MindStatus status, int taskType) =>
         statTaskParameters(new TaskParameters(mindDataRoot?.dataList.Count(mind => mind.status > status) ?? 0), taskType);
 
     private bool SaveMindIf(bool changed)

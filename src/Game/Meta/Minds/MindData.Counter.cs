@@ -50,10 +50,10 @@ public partial class MindData
         statAction?.Invoke(this);
         if (calObj.cal is Cal.MoreDay or Cal.OneDay or Cal.MoreDayAdd)
             lastLoginTime = Now;
-        if (answer == CalObject.Counting)
+        if (answer == CalResult.Fail)
             return true;
 
-        (complete, completeOnce) = (answer == CalObject.Completed, true);
+        (complete, completeOnce) = (answer == CalResult.Complete, true);
         (complete ? completeAction : completeOnceAction)?.Invoke(this);
         return true;
     }

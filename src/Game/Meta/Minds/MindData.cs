@@ -13,8 +13,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 
     public event Action<MindData>? resetAction;
 
-    /// <summary>One of <see cref="MindStatus"/>.</summary>
-    public int status { get; private set; }
+    public MindStatus status { get; private set; }
 
     public MindUpgradeData upgradeData { get; } = new();
 
@@ -64,7 +63,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 
     public double nextHealthRate => getNextValue("healthRate");
 
-    private int StatusOfLevel =>
+    private MindStatus StatusOfLevel =>
         !upgradeData.isMaxLevel ? MindStatus.Gain : config.canReset ? MindStatus.Reset : MindStatus.MaxLevel;
 
     public double getValue(string key) => upgradeData.Effect.getEffect(key);
@@ -137,7 +136,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("status", status);
+        cacheData.setInt("status", (int)status);
         cacheData["upgrade"] = upgradeData.toCacheData();
         SaveCounter();
         return base.toCacheData();
@@ -145,7 +144,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        status = saved.intValue("status");
+        status = (MindStatus)saved.intValue("status");
         upgradeData.reloadData(saved.dictionaryValue("upgrade"), config.upgrade);
         LoadCounter(saved);
 
@@ -156,11 +155,11 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 }
 
 /// <summary>The player's progress with an inner art.</summary>
-public static class MindStatus
+public enum MindStatus
 {
-    public const int Lock = 0;
-    public const int Unlock = 1; // it can be learned
-    public const int Gain = 2;
-    public const int MaxLevel = 3;
-    public const int Reset = 4; // at the highest level, and its task can be started anew
+    Lock = 0,
+    Unlock = 1, // it can be learned
+    Gain = 2,
+    MaxLevel = 3,
+    Reset = 4, // at the highest level, and its task can be started anew
 }

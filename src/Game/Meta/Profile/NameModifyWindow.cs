@@ -65,7 +65,7 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode, NameModi
 
     private bool modifiedName(string name)
     {
-        if (name == "" || name == Player.showName)
+        if (AccountRules.IsBlank(name) || name == Player.showName)
             return false;
 
         var refusal = AccountRules.HasBadWord(name) ? "请换一个合适的名称" : AccountRules.IsTooLong(name) ? "你输入的名称太长了" : null;

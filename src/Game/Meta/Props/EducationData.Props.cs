@@ -4,12 +4,12 @@ namespace Game.State;
 partial class EducationData
 {
     // Raised with the type of the prop.
-    public event Action<int>? usePropEvent, addPropEvent, removePropEvent;
+    public event Action<PropType>? usePropEvent, addPropEvent, removePropEvent;
 
     public PropDataRoot propDataRoot => PropDataHandler.Instance.dataRoot;
 
     /// <summary>By <see cref="PropType"/>.</summary>
-    public ILookup<int, PropData> propDatas => field ??= propDataRoot.dataList.ToLookup(static prop => prop.config.type);
+    public ILookup<PropType, PropData> propDatas => field ??= propDataRoot.dataList.ToLookup(static prop => prop.config.type);
 
     public bool foreverSpeedup => getPropCount(PropType.ForeverSpeedUp) > 0;
     public bool resetNoAds => getPropCount(PropType.ResetNoAds) > 0;
@@ -21,19 +21,19 @@ partial class EducationData
         .Where(static kind => kind.config.quality.id <= EquipmentQuality.Q2)
         .SelectMany(static kind => kind.instanceDatas).Where(static piece => UseX2SJQS.Contains(piece.quality)) ?? [];
 
-    public int getPropCount(int type) => propDatas[type].Sum(static prop => prop.useCount);
+    public int getPropCount(PropType type) => propDatas[type].Sum(static prop => prop.useCount);
 
-    public PropData? getPropData(int type) => propDatas[type].FirstOrDefault();
+    public PropData? getPropData(PropType type) => propDatas[type].FirstOrDefault();
 
     /// <summary>An unclaimed mail whose first reward is a prop of this type; null for none.</summary>
-    public MailInstance? MailWithProp(int type) =>
+    public MailInstance? MailWithProp(PropType type) =>
         rewardMailData.instanceDatas.FirstOrDefault(mail => mail.IsWaiting && PropIn(mail)?.config.type == type);
 
     /// <summary>How often the prop in the mail can be used; 0 without a mail.</summary>
     public int PropUnitsIn(MailInstance? mail) =>
         mail == null ? 0 : (PropIn(mail)?.config.count ?? 0) * (int)mail.rewardList[0].count;
 
-    public bool canUseProp(int type) => propDatas[type].Any(static prop => prop.isEnough);
+    public bool canUseProp(PropType type) => propDatas[type].Any(static prop => prop.isEnough);
 
     /// <summary>Gives the player a prop. A temporary boost starts at once.</summary>
     public void addProp(int id, int count)
@@ -78,7 +78,7 @@ partial class EducationData
     }
 
     /// <returns>False if the player has no such prop to use.</returns>
-    public bool useProp(int type)
+    public bool useProp(PropType type)
     {
         if (propDatas[type].FirstOrDefault(static prop => prop.isEnough) is not { } used)
             return false;
@@ -98,7 +98,7 @@ partial class EducationData
     }
 
     /// <summary>Uses a prop at once, if its type doesn't wait for the player's tap.</summary>
-    public void checkUseProp(int type)
+    public void checkUseProp(PropType type)
     {
         if (IsPermanentProp(type))
             useProp(type);
@@ -132,7 +132,7 @@ partial class EducationData
 
     public void saveProp() => addCacheData("prop");
 
-    private static bool IsPermanentProp(int type) => type is >= PropType.ForeverBattleAds and <= PropType.SutongNoAds;
+    private static bool IsPermanentProp(PropType type) => type is >= PropType.ForeverBattleAds and <= PropType.SutongNoAds;
 
     private PropData? PropIn(MailInstance mail) =>
         mail.rewardList[0].rewardType == SimpleRewardType.Prop ? propDataRoot.getData(mail.rewardList[0].rewardId) : null;

@@ -3,8 +3,7 @@ namespace Game.Meta;
 /// <summary>A prop. Its texts and pictures are in the object table.</summary>
 public sealed partial class PropConfig : NSConfigObject
 {
-    /// <summary>One of <see cref="PropType"/>.</summary>
-    [Read] public int type { get; private set; }
+    [Read] public PropType type { get; private set; }
 
     [Read] public string? name { get; private set; }
 

@@ -7,7 +7,7 @@ public sealed class PropDataRoot : SimpleDataRoot<PropConfig, PropData, PropConf
     private const int QuarterHour = 900;
     private const int Day = 86400;
 
-    public PropDataRoot() => Boosts = new Dictionary<int, TimedBoost>
+    public PropDataRoot() => Boosts = new Dictionary<PropType, TimedBoost>
     {
         [PropType.DoubleIronTrialReward] = new(QuarterHour, "ditr", "ditrtt",
             () => doubleIronTrialRewardUpdateEvent?.Invoke(), () => doubleIronTrialRewardStatusChangeEvent?.Invoke()),
@@ -38,7 +38,7 @@ public sealed class PropDataRoot : SimpleDataRoot<PropConfig, PropData, PropConf
     public event Action? noAdsByTimeUpdateEvent, noAdsByTimeStatusChangeEvent;
 
     /// <summary>The temporary boosts, by the <see cref="PropType"/> that starts them.</summary>
-    public IReadOnlyDictionary<int, TimedBoost> Boosts { get; }
+    public IReadOnlyDictionary<PropType, TimedBoost> Boosts { get; }
 
     public bool doubleIronTrialReward => Boosts[PropType.DoubleIronTrialReward].IsOn;
     public bool doublePvpTrialReward => Boosts[PropType.DoublePvpTrialReward].IsOn;

@@ -8,8 +8,7 @@ public sealed class RecordData : UnitSimpleData<ChapterConfig>
 {
     public RecordStatus status { get; private set; }
 
-    /// <summary>One of <see cref="ChapterMode"/>.</summary>
-    public int chapterMode { get; private set; }
+    public ChapterMode chapterMode { get; private set; }
 
     public int chapterId { get; private set; }
 
@@ -57,7 +56,8 @@ public sealed class RecordData : UnitSimpleData<ChapterConfig>
     public void recordClear()
     {
         status = RecordStatus.Prepare;
-        chapterMode = chapterId = equipment = 0;
+        chapterMode = ChapterMode.Normal;
+        chapterId = equipment = 0;
         weaponType = null;
     }
 
@@ -73,7 +73,7 @@ public sealed class RecordData : UnitSimpleData<ChapterConfig>
     {
         cacheData["id"] = id;
         cacheData["status"] = (int)status;
-        cacheData.setInt("chapterMode", chapterMode);
+        cacheData.setInt("chapterMode", (int)chapterMode);
         cacheData.setInt("chapterId", chapterId);
         cacheData.setInt("equipment", equipment);
         cacheData.setString("weaponType", weaponType, null);
@@ -92,7 +92,7 @@ public sealed class RecordData : UnitSimpleData<ChapterConfig>
     {
         base.reloadDataByData(parameters);
         status = (RecordStatus)parameters.intValue("status");
-        chapterMode = parameters.intValue("chapterMode");
+        chapterMode = (ChapterMode)parameters.intValue("chapterMode");
         chapterId = parameters.intValue("chapterId");
         equipment = parameters.intValue("equipment");
         weaponType = parameters.stringValue("weaponType", null);

@@ -62,7 +62,7 @@ public sealed class RecordDataRoot : UnitSimpleData<RecordConfigRoot>
         base.reloadDataByData(parameters);
         foreach (var saved in parameters.dictListValue("data"))
         {
-            if (!TryFind(saved.intValue("chapterMode"), saved.intValue("id"), out var chapter))
+            if (!TryFind((ChapterMode)saved.intValue("chapterMode"), saved.intValue("id"), out var chapter))
                 continue;
 
             var record = new RecordData();
@@ -80,7 +80,7 @@ public sealed class RecordDataRoot : UnitSimpleData<RecordConfigRoot>
     /// <returns>
     /// False if the chapter no longer exists. For trials that are generated anew from time to time it is true, without a chapter.
     /// </returns>
-    private static bool TryFind(int chapterMode, int id, out ChapterConfig? chapter)
+    private static bool TryFind(ChapterMode chapterMode, int id, out ChapterConfig? chapter)
     {
         chapter = null;
         switch (chapterMode)

@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-public static class ResetStatus
+public enum ResetStatus
 {
     /// <summary>A reset is possible, and the player hasn't looked at it yet.</summary>
-    public const int Ready = 1;
+    Ready = 1,
 
-    public const int Viewed = 2;
-    public const int Cooldown = 3;
+    Viewed = 2,
+    Cooldown = 3,
 }
 
 /// <summary>How many resets the player has made, and the cooldown until the next one.</summary>
@@ -29,8 +29,7 @@ public sealed partial class ResetData : UnitSimpleData<ResetConfig>, IUpdateTime
     /// <summary>The number of resets so far.</summary>
     [Saved] public int count { get; private set; }
 
-    /// <summary>One of <see cref="ResetStatus"/>.</summary>
-    [Saved] public int status { get; private set; }
+    [Saved] public ResetStatus status { get; private set; }
 
     [Saved] public bool inResetCooldown { get; private set; }
 
@@ -124,7 +123,7 @@ public sealed partial class ResetData : UnitSimpleData<ResetConfig>, IUpdateTime
             SetStatus(ResetStatus.Ready);
     }
 
-    private void SetStatus(int next)
+    private void SetStatus(ResetStatus next)
     {
         status = next;
         statusChangeEvent?.Invoke();

@@ -16,8 +16,7 @@ public sealed partial class ResourceData : UnitSimpleData<ResourceConfig>, IObje
     /// <summary>The sum of everything that the player has ever got.</summary>
     public double totalCount { get; private set; }
 
-    /// <summary>One of <see cref="EquipmentChipStatus"/>.</summary>
-    [Saved("cs")] public int chipStatus { get; private set; }
+    [Saved("cs")] public EquipmentChipStatus chipStatus { get; private set; }
 
     public double showCount => count - tempCount;
 
@@ -96,7 +95,7 @@ public sealed partial class ResourceData : UnitSimpleData<ResourceConfig>, IObje
         totalCount = count = config.count;
     }
 
-    private void ChangeChipStatus(int status)
+    private void ChangeChipStatus(EquipmentChipStatus status)
     {
         chipStatus = status;
         chipStatusChangeEvent?.Invoke(this);

@@ -10,8 +10,7 @@ public partial class EducationData
     /// <summary>The seconds that the player gets if he buys time.</summary>
     public float reviveAddTime => reviveData.config.addTimeCount;
 
-    /// <param name="type">One of <see cref="ReviveType"/>.</param>
-    public void onRevive(int type)
+    public void onRevive(ReviveType type)
     {
         reviveData.addReviveCount(type, 1);
         saveRevive();

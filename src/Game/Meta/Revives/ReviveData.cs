@@ -24,8 +24,7 @@ public sealed partial class ReviveData : UnitSimpleData<ReviveConfig>, IUpdateTi
 
     public int remainLimitReviveCount => limitReviveCountPerDay - curLimitReviveCount;
 
-    /// <param name="type">One of <see cref="ReviveType"/>.</param>
-    public void addReviveCount(int type, int cnt)
+    public void addReviveCount(ReviveType type, int cnt)
     {
         switch (type)
         {
@@ -36,8 +35,7 @@ public sealed partial class ReviveData : UnitSimpleData<ReviveConfig>, IUpdateTi
     }
 
     /// <param name="count">The number of times before this one.</param>
-    /// <param name="type">One of <see cref="ReviveType"/>.</param>
-    public double getReviveCostReviveCount(int count, int type)
+    public double getReviveCostReviveCount(int count, ReviveType type)
     {
         var prices = type switch
         {

@@ -9,7 +9,7 @@ public sealed class ReviveObject : EducationObject
     private bool isAnswered;
 
     /// <summary>One of <see cref="Meta.ReviveType"/>.</summary>
-    public int reviveType { get; set; }
+    public ReviveType reviveType { get; set; }
 
     public float currentReviveDelay { get; private set; }
 

@@ -4,8 +4,7 @@ public sealed partial class StageRewardDataRoot : SimpleDataRoot<StageRewardConf
 {
     public event Action? redPointChangeEvent;
 
-    /// <summary>One of <see cref="StageRewardRedPointStatus"/>.</summary>
-    [Saved("redPoint")] public int redPointStatus { get; private set; }
+    [Saved("redPoint")] public StageRewardRedPointStatus redPointStatus { get; private set; }
 
     [Saved("max")] public int maxClaimedRewardStage { get; private set; }
 
@@ -26,7 +25,7 @@ public sealed partial class StageRewardDataRoot : SimpleDataRoot<StageRewardConf
         chestFoeReward.reloadByConfig(config.chestFoeReward);
     }
 
-    private bool Move(int from, int to)
+    private bool Move(StageRewardRedPointStatus from, StageRewardRedPointStatus to)
     {
         if (redPointStatus != from)
             return false;

@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
 /// <summary>The state of the red point on the player's portrait that leads him to the list of stage rewards.</summary>
-public static class StageRewardRedPointStatus
+public enum StageRewardRedPointStatus
 {
-    public const int locked = 0;
-    public const int unlocked = 1;
-    public const int viewed = 2;
+    locked = 0,
+    unlocked = 1,
+    viewed = 2,
 }

@@ -12,7 +12,7 @@ partial class EducationData
     public event Action<TaskObject>? unlockTaskSystemAction;
 
     /// <summary>By <see cref="TaskMode"/>.</summary>
-    public Dictionary<int, TaskObject> taskObjs { get; } = [];
+    public Dictionary<TaskMode, TaskObject> taskObjs { get; } = [];
 
     /// <summary>The tasks of the unlocked sets, by the <see cref="TaskType"/> that they count.</summary>
     public ILookup<int, TaskData> taskDatas { get; private set; } = null!;
@@ -119,7 +119,7 @@ partial class EducationData
         }
     }
 
-    private void AddTaskSet(int mode, TaskDataRoot root, string module, UnlockSystemData unlock)
+    private void AddTaskSet(TaskMode mode, TaskDataRoot root, string module, UnlockSystemData unlock)
     {
         var set = taskObjs[mode] = new TaskObject(root, module, unlock);
         set.saveTaskAction += saved => addCacheData(saved);
@@ -137,7 +137,7 @@ partial class EducationData
     {
         var counted = false;
         foreach (var task in taskDatas[ps.type])
-            counted |= task.statCount(ps) != 0;
+            counted |= task.statCount(ps) != CalResult.None;
         if (!counted)
             return;
 

@@ -6,8 +6,8 @@ public sealed partial class TaskBasicConfig : NSConfigObject
     /// <summary>The id of the <see cref="OpenData"/> whose periods the set follows.</summary>
     [Read] public int open { get; private set; }
 
-    /// <summary>One of <see cref="TaskMode"/>. Only a label: the periods come from <see cref="open"/>.</summary>
-    public int timeType { get; private set; }
+    /// <summary>Only a label: the periods come from <see cref="open"/>.</summary>
+    public TaskMode timeType { get; private set; }
 
     [Read] public Dictionary<int, TaskStageConfig> stage { get; private set; } = [];
 

@@ -11,8 +11,7 @@ public sealed partial class TaskBasicData : UnitSimpleData<TaskBasicConfig>
 
     public event Action<TaskBasicData>? updateCountAction;
 
-    /// <summary>One of <see cref="TaskBasicStatus"/>.</summary>
-    [Saved] public int status { get; private set; }
+    [Saved] public TaskBasicStatus status { get; private set; }
 
     /// <summary>The number of tasks claimed in this period.</summary>
     [Saved] public int count { get; private set; }

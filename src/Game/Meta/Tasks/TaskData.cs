@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's progress with one daily or weekly task.</summary>
-public sealed partial class TaskData : StatusData<TaskConfig>
+public sealed partial class TaskData : StatusData<TaskConfig, TaskStatus>
 {
     private DescObject descObj = null!;
 
@@ -36,14 +36,14 @@ public sealed partial class TaskData : StatusData<TaskConfig>
     public string desc => descObj.getResult();
 
     /// <returns>The result of <see cref="CalObject.statCount"/>; 0 if the task doesn't count this now.</returns>
-    public int statCount(TaskParameters ps)
+    public CalResult statCount(TaskParameters ps)
     {
         if (status != TaskStatus.Unlock || ps.type != taskType)
-            return 0;
+            return CalResult.None;
 
         var answer = calObj.statCount(ps.cnt, 0);
         statAction?.Invoke(this);
-        if (answer == CalObject.Completed)
+        if (answer == CalResult.Complete)
             complete();
         return answer;
     }
@@ -74,7 +74,7 @@ public sealed partial class TaskData : StatusData<TaskConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("status", status);
+        cacheData.setInt("status", (int)status);
         cacheData.setInt("index", index);
         cacheData.setDouble("count", count);
         return base.toCacheData();
@@ -83,7 +83,7 @@ public sealed partial class TaskData : StatusData<TaskConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = parameters.intValue("status");
+        status = (TaskStatus)parameters.intValue("status");
         index = Math.Clamp(parameters.intValue("index"), 0, config.list.Count - 1); // the list may have become shorter
         LoadStep(Math.Max(parameters.doubleValue("count"), status > TaskStatus.Unlock ? singleConfig.count : 0));
     }

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
-public static class TaskMode
+public enum TaskMode
 {
-    public const int Daily = 0;
-    public const int Week = 1;
+    Daily = 0,
+    Week = 1,
 }

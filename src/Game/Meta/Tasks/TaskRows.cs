@@ -4,8 +4,7 @@ namespace Game.Meta;
 public static class TaskRows
 {
     /// <summary>The page of a row's controller "status".</summary>
-    /// <param name="status">One of <see cref="TaskStatus"/>.</param>
-    public static string PageOf(int status) => status switch
+    public static string PageOf(TaskStatus status) => status switch
     {
         TaskStatus.Unlock => "unlock",
         TaskStatus.Complete => "complete",

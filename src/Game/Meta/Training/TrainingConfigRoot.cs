@@ -33,7 +33,7 @@ public sealed class TrainingConfig : UnitValueConfig
     /// <summary>Whether it has neither a cell nor a red point.</summary>
     public bool hide { get; private set; }
 
-    public override void initialize(Dictionary<string, object?>? parameters, int costType, int effectType)
+    public override void initialize(Dictionary<string, object?>? parameters, UnitCalculate costType, UnitCalculate effectType)
     {
         base.initialize(parameters, costType, effectType);
         title = parameters.stringValue("title", "") ?? "";

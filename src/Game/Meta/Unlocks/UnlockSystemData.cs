@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>Whether a feature is unlocked for the player. Once unlocked, it stays so.</summary>
-public sealed class UnlockSystemData : SimpleStatusData<UnlockSystemConfig>
+public sealed class UnlockSystemData : SimpleStatusData<UnlockSystemConfig, UnlockSystemStatus>
 {
     /// <summary>Raised when the feature has just been unlocked.</summary>
     public event Action<UnlockSystemData>? unlockSystemAction;
@@ -34,8 +34,8 @@ public sealed class UnlockSystemData : SimpleStatusData<UnlockSystemConfig>
     }
 }
 
-public static class UnlockSystemStatus
+public enum UnlockSystemStatus
 {
-    public const int Lock = 0;
-    public const int Unlock = 1;
+    Lock = 0,
+    Unlock = 1,
 }

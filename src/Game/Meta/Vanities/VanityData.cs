@@ -18,8 +18,7 @@ public sealed partial class VanityData : UnitSimpleData<VanityConfig>
 
     public event Action? unequipEvent;
 
-    /// <summary>One of <see cref="VanityStatus"/>.</summary>
-    [Saved] public int status { get; private set; }
+    [Saved] public VanityStatus status { get; private set; }
 
     /// <summary>Whether the player has yet to look at it.</summary>
     [Saved] public bool isNew { get; private set; }
@@ -145,7 +144,7 @@ public sealed partial class VanityData : UnitSimpleData<VanityConfig>
         return true;
     }
 
-    private bool Become(int status, bool isNew, Action<VanityData>? told)
+    private bool Become(VanityStatus status, bool isNew, Action<VanityData>? told)
     {
         (this.status, this.isNew) = (status, isNew);
         told?.Invoke(this);
@@ -155,13 +154,13 @@ public sealed partial class VanityData : UnitSimpleData<VanityConfig>
 }
 
 /// <summary>Whether the player owns a costume.</summary>
-public static class VanityStatus
+public enum VanityStatus
 {
-    public const int Lock = 0;
+    Lock = 0,
 
     /// <summary>The player can get it.</summary>
-    public const int Unlock = 1;
+    Unlock = 1,
 
-    public const int Gain = 2;
-    public const int MaxLevel = 3;
+    Gain = 2,
+    MaxLevel = 3,
 }

@@ -23,7 +23,7 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
     /// <summary>The highest level that the player has seen.</summary>
     [Saved] public int viewedLevel { get; private set; }
 
-    [Saved] public int newStatus { get; set; } = WeaponDataStatus.Locked;
+    [Saved] public WeaponDataStatus newStatus { get; set; } = WeaponDataStatus.Locked;
 
     public bool isMaxLevel => level >= config.maxLevel;
 
@@ -133,9 +133,9 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
 }
 
 /// <summary>Whether the player has ever had a weapon of this type, and whether he has looked at the type since.</summary>
-public static class WeaponDataStatus
+public enum WeaponDataStatus
 {
-    public const int Locked = 1;
-    public const int Unlocked = 2;
-    public const int Viewed = 3;
+    Locked = 1,
+    Unlocked = 2,
+    Viewed = 3,
 }

@@ -6,7 +6,7 @@ partial class EducationData
 
     /// <summary>The Focus that resetting all books would return.</summary>
     public SimpleRewardListConfig getHouseResetReward() =>
-        bookDataRoot.dataList.Where(static book => book.status > 1)
+        bookDataRoot.dataList.Where(static book => book.status > BookStatus.Unlock)
             .Sum(static book => book.getCostToLevel(-1)) is > 0 and var focus
             ? [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Focus, focus)]
             : [];

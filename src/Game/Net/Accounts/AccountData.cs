@@ -205,7 +205,9 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
                 break; // he was logged in already, and keeps his session
             default:
                 var another = !string.IsNullOrEmpty(userId) && answer.UserId != userId;
-                if (another)
+                if (another && query.Type == LoginType.Register)
+                    ServerCopy.MoveTo(answer.UserId); // his id was taken
+                else if (another)
                     DropLocalGame();
                 userId = answer.UserId;
                 userName = query.UserName == "" ? null : query.UserName;

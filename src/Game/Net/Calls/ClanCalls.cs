@@ -23,11 +23,11 @@ public static class ClanHttp
     public const string UpdateRole = "clan/updateRole";
 }
 
-public static class ClanSearchType
+public enum ClanSearchType
 {
-    public const int Id = 0;
-    public const int All = 1;
-    public const int Recommend = 2;
+    Id = 0,
+    All = 1,
+    Recommend = 2,
 }
 
 public sealed class ClanCreateHttpRequest : HttpRequest<ClanCreateReq, ClanCreateResp>
@@ -50,10 +50,10 @@ public sealed class ClanSearchHttpRequest : HttpRequest<ClanSearchReq, ClanSearc
 {
     public override string path => ClanHttp.Search;
 
-    public void request(int type, int clanId, string name)
+    public void request(ClanSearchType type, int clanId, string name)
     {
         body.Data = new ClanQuery { Id = clanId, Name = name };
-        body.Type = type;
+        body.Type = (int)type;
         request();
     }
 }

@@ -23,11 +23,11 @@ public static class MailHttp
     public const string Set = "mail/set";
 }
 
-public static class AllInteractCalType
+public enum AllInteractCalType
 {
-    public const int Set = 1;
-    public const int Add = 2;
-    public const int Sub = 3;
+    Set = 1,
+    Add = 2,
+    Sub = 3,
 }
 
 /// <summary>The one big fetch after the start.</summary>
@@ -64,8 +64,8 @@ public sealed class AllInteractSetHttpRequest : HttpRequest<AllInteractSetReq, A
         base.request(); // without "base" this would call itself with no values
     }
 
-    public void request(string key, double value, int calType, string userId) =>
-        request(new AllInteractSetQuery { Key = key, Value = value, CalType = calType, UserId = userId });
+    public void request(string key, double value, AllInteractCalType calType, string userId) =>
+        request(new AllInteractSetQuery { Key = key, Value = value, CalType = (int)calType, UserId = userId });
 }
 
 public sealed class MailGetHttpRequest : HttpRequest<MailGetReq, MailGetResp>

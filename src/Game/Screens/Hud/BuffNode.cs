@@ -15,7 +15,7 @@ public partial class BuffNode
         (this.mainNode, this.buffObj) = (mainNode, buffObj);
         Scope.Listen(buffObj, it => it.changeCountEvent += reloadCount);
         Scope.Listen(buffObj, it => it.changeTimeEvent += reloadTime);
-        page.SelectedIndex = buffObj.type;
+        page.SelectedIndex = (int)buffObj.type;
         iconNode.Url = buffObj.url;
         Visible = !string.IsNullOrEmpty(buffObj.url);
         reloadCount();

@@ -14,7 +14,7 @@ public partial class EducationBattleUINode
 
     public ISimpleChapterData? chapterData { get; set; }
 
-    public int chapterMode => chapterData?.chapterMode ?? ChapterMode.Normal;
+    public ChapterMode chapterMode => chapterData?.chapterMode ?? ChapterMode.Normal;
 
     /// <summary>Trials choose their page themselves.</summary>
     public void startBattle(ISimpleChapterData chapterData)

@@ -26,7 +26,7 @@ public partial class StageInfoMainNode
 
     private RichTextField Label => stageInfoNode.stageLabel;
 
-    private int Mode => educationNode?.battleUINode.chapterMode ?? ChapterMode.Normal;
+    private ChapterMode Mode => educationNode?.battleUINode.chapterMode ?? ChapterMode.Normal;
 
     /// <summary>Announces a stage.</summary>
     /// <param name="fontSize">-1 for the usual one.</param>

@@ -16,12 +16,12 @@ public partial class UnitTextNode
         get
         {
             var inner = textNode.textNode;
-            if (iconPage.SelectedIndex is DamageIconType.skill or DamageIconType.fgText)
+            if (iconPage.SelectedIndex is (int)DamageIconType.skill or (int)DamageIconType.fgText)
                 return inner.damageLabel2;
 
             if (IsCritical)
                 return inner.damageLabel3;
-            return page.SelectedIndex is DamageTextType.heal or DamageTextType.foeDodge ? inner.damageLabel1 : inner.damageLabel;
+            return page.SelectedIndex is (int)DamageTextType.heal or (int)DamageTextType.foeDodge ? inner.damageLabel1 : inner.damageLabel;
         }
     }
 
@@ -29,7 +29,7 @@ public partial class UnitTextNode
     public float Overhang { get; private set; }
 
     public bool IsCritical => page.SelectedIndex
-        is DamageTextType.critical or DamageTextType.critical1 or DamageTextType.critical2 or DamageTextType.dotCrit;
+        is (int)DamageTextType.critical or (int)DamageTextType.critical1 or (int)DamageTextType.critical2 or (int)DamageTextType.dotCrit;
 
     /// <summary>The rectangle that its letters currently cover, in the space of its layer.</summary>
     public Rect PrintedArea

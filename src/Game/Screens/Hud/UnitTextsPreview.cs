@@ -20,11 +20,11 @@ public sealed class UnitTextsPreview : Preview
             var text = Put<UnitTextNode>(UnitTextNode.URL, look % 3, look / 3);
             text.page.SelectedIndex = look;
             text.showText(Samples[look]);
-            motions.Add(look is DamageTextType.critical1 or DamageTextType.critical2 ? text.lani4 : text.lani2);
+            motions.Add(look is (int)DamageTextType.critical1 or (int)DamageTextType.critical2 ? text.lani4 : text.lani2);
         }
 
         var name = Put<UnitTextNode>(UnitTextNode.URL, 2, 3);
-        name.iconPage.SelectedIndex = DamageIconType.fgText;
+        name.iconPage.SelectedIndex = (int)DamageIconType.fgText;
         name.page.SelectedPage = "heal";
         name.showText("淨心大法", "ui://EducationUI/buff_剑气");
 

@@ -50,8 +50,7 @@ public partial class EducationNode
         nextStageObj = null; // listeners of the start still need it
     }
 
-    /// <param name="type">One of <see cref="BattleResultType"/>.</param>
-    public void passChapter(ISimpleChapterData chapterData, int type)
+    public void passChapter(ISimpleChapterData chapterData, BattleResultType type)
     {
         var isWon = type == BattleResultType.Succ;
         mainData.getChapterObject(chapterData.chapterMode)?.passChapter(chapterData, 0, isWon);

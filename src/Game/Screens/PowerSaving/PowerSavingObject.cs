@@ -14,14 +14,13 @@ public sealed class PowerSavingObject : EducationObject
     private const float IdleSeconds = 60, FadeSeconds = 1, DefeatSeconds = 300;
     private const float AlphaWhileSwiping = 0.7f;
 
-    private readonly StatusObject statusObj = new();
+    private readonly StatusObject<PowerSavingStatus> statusObj = new();
     private SwipeGesture swipeGesture = null!;
     private float curDelay, defeatedDelay;
 
     public PowerSavingNode node { get; private set; } = null!;
 
-    /// <summary>One of <see cref="PowerSavingStatus"/>.</summary>
-    public int status
+    public PowerSavingStatus status
     {
         get => statusObj.status;
         private set => statusObj.status = value;
@@ -130,7 +129,7 @@ public sealed class PowerSavingObject : EducationObject
             GoOnAfter(IdleSeconds, dt, PowerSavingStatus.Prepare);
     }
 
-    private void GoOnAfter(float delay, float dt, int next)
+    private void GoOnAfter(float delay, float dt, PowerSavingStatus next)
     {
         curDelay += dt;
         if (curDelay >= delay)
@@ -167,7 +166,7 @@ public sealed class PowerSavingObject : EducationObject
     }
 
     /// <summary>Notes the player's presence: a new day may have begun meanwhile, which counts as a login.</summary>
-    private void Stir(int next)
+    private void Stir(PowerSavingStatus next)
     {
         node.Alpha = AlphaWhileSwiping;
         PowerSavingManager.QuitPowerSavingMode();
@@ -212,13 +211,13 @@ public sealed class PowerSavingObject : EducationObject
     }
 }
 
-public static class PowerSavingStatus
+public enum PowerSavingStatus
 {
     /// <summary>Off: counts the seconds without input.</summary>
-    public const int Normal = 1;
+    Normal = 1,
     /// <summary>The screen turns dark.</summary>
-    public const int Prepare = 2;
-    public const int Stay = 3;
+    Prepare = 2,
+    Stay = 3,
     /// <summary>The player is swiping to end the mode.</summary>
-    public const int StayOver = 4;
+    StayOver = 4,
 }

@@ -3,8 +3,8 @@ namespace Game.Sdk;
 /// <summary>A back end that records the ends of sessions, and the way through a tea break.</summary>
 public abstract class BreakStatObject(string key) : StatObject(key)
 {
-    public override void gt_game_logout(int onlinetime, int logout) =>
-        onEvent("game_logout", ("onlinetime", onlinetime), ("logout", logout));
+    public override void gt_game_logout(int onlinetime, LogoutMethod logout) =>
+        onEvent("game_logout", ("onlinetime", onlinetime), ("logout", (int)logout));
 
     public override void gt_ad_request(string? code_id) =>
         onEvent("ad_request", ("ad_type", AdsTypeDesc.AdTypeRewardVideo), ("rit_id", code_id));

@@ -10,7 +10,7 @@ public sealed partial class StatManager
 
     public static void gt_game_login(int login, string? userId = "") => Report(it => it.gt_game_login(login, userId));
 
-    public static void gt_game_logout(int onlinetime, int logout) => Report(it => it.gt_game_logout(onlinetime, logout));
+    public static void gt_game_logout(int onlinetime, LogoutMethod logout) => Report(it => it.gt_game_logout(onlinetime, logout));
 
     public static void gt_ad_request(string? code_id) => Report(it => it.gt_ad_request(code_id));
 
@@ -31,7 +31,7 @@ public sealed partial class StatManager
     public static void gt_guide(int guide_id, string? guide_name) => Report(it => it.gt_guide(guide_id, guide_name));
 
     public static void gt_itemflow(
-        int itemtype, int itemid, string? itemname, int addorreduce, int ichange, int itemleft, string? reason) =>
+        StatItemType itemtype, int itemid, string? itemname, EduStatMethod addorreduce, int ichange, int itemleft, string? reason) =>
         Report(it => it.gt_itemflow(itemtype, itemid, itemname, addorreduce, ichange, itemleft, reason));
 
     public static void gt_equip_levelup(

@@ -13,7 +13,7 @@ public abstract partial class StatObject(string key)
     public virtual void gt_game_init(int initid, string? initname, int initresult) { }
     public virtual void gt_game_register() { }
     public virtual void gt_game_login(int login, string? userId) { }
-    public virtual void gt_game_logout(int onlinetime, int logout) { }
+    public virtual void gt_game_logout(int onlinetime, LogoutMethod logout) { }
     public virtual void gt_ad_request(string? code_id) { }
     public virtual void gt_ad_send(string? code_id, string? ad_code) { }
     public virtual void gt_ad_button_show(string? ad_position_type, string? ad_position) { }
@@ -22,7 +22,7 @@ public abstract partial class StatObject(string key)
     public virtual void gt_ad_show_end(string? ad_position_type, string? ad_position, bool result) { }
     public virtual void gt_guide(int guide_id, string? guide_name) { }
     public virtual void gt_itemflow(
-        int itemtype, int itemid, string? itemname, int addorreduce, int ichange, int itemleft, string? reason)
+        StatItemType itemtype, int itemid, string? itemname, EduStatMethod addorreduce, int ichange, int itemleft, string? reason)
     { }
     public virtual void gt_equip_levelup(
         int equiptype, int equipid, string? equipname, int equipinstid, int beflv, int aflv, int befforgeLevel,

@@ -1,11 +1,11 @@
 namespace Game.Sdk;
 
 /// <summary>How a play period ended; the quit report uses Kill.</summary>
-public static class LogoutMethod
+public enum LogoutMethod
 {
-    public const int Normal = 1;
-    public const int Kill = 3;
-    public const int Timeout = 4;
+    Normal = 1,
+    Kill = 3,
+    Timeout = 4,
 }
 
 /// <summary>Result texts of the ad reports.</summary>
@@ -16,17 +16,17 @@ public static class EduStatKey
 }
 
 /// <summary>Direction of an item or money flow.</summary>
-public static class EduStatMethod
+public enum EduStatMethod
 {
-    public const int Reduce = 0;
-    public const int Add = 1;
+    Reduce = 0,
+    Add = 1,
 }
 
 /// <summary>Kind of item in an item flow.</summary>
-public static class StatItemType
+public enum StatItemType
 {
-    public const int ItemResource = 0;
-    public const int ItemEquip = 1;
+    ItemResource = 0,
+    ItemEquip = 1,
 }
 
 /// <summary>Item id of energy in an item flow.</summary>

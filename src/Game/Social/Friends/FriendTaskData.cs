@@ -1,7 +1,7 @@
 namespace Game.Social;
 
 /// <summary>The player's progress in a task of the friends window. Each can be done once.</summary>
-public sealed class FriendTaskData : StatusData<FriendTaskConfig>
+public sealed class FriendTaskData : StatusData<FriendTaskConfig, TaskStatus>
 {
     private DescObject descObj = null!;
 
@@ -22,8 +22,7 @@ public sealed class FriendTaskData : StatusData<FriendTaskConfig>
     public string desc => descObj.getResult();
     public string redPointKey => $"FriendTask{id}";
 
-    /// <returns>One of <see cref="CalResult"/>.</returns>
-    public int statCount(TaskParameters ps)
+    public CalResult statCount(TaskParameters ps)
     {
         if (ps.type != taskType || status != TaskStatus.Unlock && (status != TaskStatus.Complete || taskCal != Cal.Add))
             return CalResult.None;
@@ -46,7 +45,7 @@ public sealed class FriendTaskData : StatusData<FriendTaskConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["s"], cacheData["c"]) = (status, calObj.count);
+        (cacheData["s"], cacheData["c"]) = ((int)status, calObj.count);
         cacheData.setDouble("c2", calObj.count2);
         cacheData.setInt("llt", (int)lastLoginTime);
         cacheData.setBool("mdc", moreDayComplete);
@@ -68,7 +67,7 @@ public sealed class FriendTaskData : StatusData<FriendTaskConfig>
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        (status, lastLoginTime) = (saved.intValue("s"), saved.doubleValue("llt"));
+        (status, lastLoginTime) = ((TaskStatus)saved.intValue("s"), saved.doubleValue("llt"));
         moreDayComplete = saved.boolValue("mdc") && taskCal == Cal.MoreDay;
         calObj.reload(saved.doubleValue("c"), config.count, saved.doubleValue("c2"), config.index, taskCal);
     }

@@ -153,7 +153,7 @@ partial class EducationData
         {
             var hasCounted = false;
             foreach (var task in Data?.taskList ?? [])
-                hasCounted |= task.statCount(ps) != Events.CalResult.None;
+                hasCounted |= task.statCount(ps) != CalResult.None;
             if (hasCounted)
                 Save();
         }

@@ -3,7 +3,7 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>The slot of an invitee or inviter, with its reward. It is never emptied.</summary>
-public sealed partial class CallRewardData : StatusData<CallRewardConfig>
+public sealed partial class CallRewardData : StatusData<CallRewardConfig, CallSlotStatus>
 {
     private const int FirstNameNumber = 9999, NameNumbers = 999;
 
@@ -35,7 +35,7 @@ public sealed partial class CallRewardData : StatusData<CallRewardConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["st"] = status;
+        cacheData["st"] = (int)status;
         return base.toCacheData();
     }
 
@@ -48,11 +48,11 @@ public sealed partial class CallRewardData : StatusData<CallRewardConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = parameters.intValue("st");
+        status = (CallSlotStatus)parameters.intValue("st");
     }
 }
 
-public static class CallSlotStatus
+public enum CallSlotStatus
 {
-    public const int None = 0, Lock = 1, Unlock = 2, Claim = 3;
+    None = 0, Lock = 1, Unlock = 2, Claim = 3,
 }

@@ -20,8 +20,7 @@ public sealed partial class MailInstance : SimpleInstance<MailConfig>
     /// <summary>Raised every second with the remaining seconds.</summary>
     public event Action<int>? updateRemainTimeAction;
 
-    /// <summary>One of <see cref="MailStatus"/>.</summary>
-    [Saved] public int status { get; private set; }
+    [Saved] public MailStatus status { get; private set; }
 
     /// <summary>Whether a deleted mail is still saved completely.</summary>
     [Saved("ncd")] public bool notClearByDelete { get; set; }
@@ -194,7 +193,7 @@ public sealed partial class MailInstance : SimpleInstance<MailConfig>
 
         cacheData.Clear();
         cacheData["id"] = id;
-        cacheData["status"] = status;
+        cacheData["status"] = (int)status;
         return cacheData;
     }
 
@@ -211,16 +210,16 @@ public sealed partial class MailInstance : SimpleInstance<MailConfig>
     }
 }
 
-public static class MailStatus
+public enum MailStatus
 {
     /// <summary>Not opened.</summary>
-    public const int Lock = 0;
+    Lock = 0,
 
     /// <summary>Opened, but not claimed.</summary>
-    public const int Unlock = 1;
+    Unlock = 1,
 
-    public const int Claim = 2;
+    Claim = 2,
 
     /// <summary>Deleted or expired, and never shown again.</summary>
-    public const int Delete = 3;
+    Delete = 3,
 }

@@ -3,15 +3,15 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>The steps of an entry. The running period only uses the first two, the finished one all others.</summary>
-public static class RankSelfDataStatus
+public enum RankSelfDataStatus
 {
-    public const int None = 0;
-    public const int Upload = 1; // the server doesn't have the score yet
-    public const int NeedGetReward = 2;
-    public const int NeedClaimReward = 3;
-    public const int NeedAckReward = 4; // paid, but the server doesn't know it yet
-    public const int AckComplete = 5;
-    public const int PrepareClaimReward = 6; // the settlement has been asked for
+    None = 0,
+    Upload = 1, // the server doesn't have the score yet
+    NeedGetReward = 2,
+    NeedClaimReward = 3,
+    NeedAckReward = 4, // paid, but the server doesn't know it yet
+    AckComplete = 5,
+    PrepareClaimReward = 6, // the settlement has been asked for
 }
 
 /// <summary>The player's own entry on any board, for one period.</summary>
@@ -27,8 +27,7 @@ public abstract partial class BoardEntry<C> : UnitSimpleData<C>
 
     [Saved] public int period { get; set; }
 
-    /// <summary>One of <see cref="RankSelfDataStatus"/>.</summary>
-    [Saved] public int status { get; set; }
+    [Saved] public RankSelfDataStatus status { get; set; }
 
     /// <summary>The rewards of a finished period.</summary>
     public SimpleRewardListConfig rewards { get; set; } = [];

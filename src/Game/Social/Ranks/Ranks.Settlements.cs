@@ -48,7 +48,7 @@ partial class EducationData
                     paid.ToDictionary(static board => board.config.type, static board => board.prev.period));
         }
 
-        private List<RankData> BoardsAt(int status) => Data.dataList.FindAll(board => board.prev.status == status);
+        private List<RankData> BoardsAt(RankSelfDataStatus status) => Data.dataList.FindAll(board => board.prev.status == status);
 
         private void AskForRankSettlement()
         {

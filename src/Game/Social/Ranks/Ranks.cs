@@ -94,8 +94,10 @@ partial class EducationData
                 return;
 
             _currentRankDelay = 0;
+            if (RankDataHandler.Instance.dataRoot is not { dataList: var boards })
+                return;
+
             AcknowledgeRanks();
-            var boards = RankDataHandler.Instance.dataRoot?.dataList ?? [];
             var now = NTPManager.Instance.time;
             if (needRankGetByNext || boards.Exists(board => board.curr.deadline >= 0 && now > board.curr.deadline))
                 HttpUtils.Instance?.rankGetRequest.request(boards.Select(static board => board.config.type));

@@ -5,8 +5,7 @@ namespace Game.State;
 /// <summary>Opens the store's chests, and adds the results of wishes and guarantees.</summary>
 partial class EducationData
 {
-    /// <summary>Gets one of <see cref="ChestErrorCode"/>.</summary>
-    public event Action<int>? openChestFailEvent;
+    public event Action<ChestErrorCode>? openChestFailEvent;
 
     /// <summary>Raised when the server has drawn the contents, before the payment.</summary>
     public event Action<StoreItemData, SimpleRewardListConfig>? openChectSuccAction;
@@ -29,9 +28,9 @@ partial class EducationData
         }
 
         var code = checkCanOpenChest();
-        if (code == 0 && item.originItemData.chestReachLimit(item, purchaseCount))
+        if (code == None && item.originItemData.chestReachLimit(item, purchaseCount))
             code = ReachLimit;
-        if (code != 0)
+        if (code != None)
         {
             openChestFailEvent?.Invoke(code);
             return;
@@ -41,11 +40,10 @@ partial class EducationData
         openChest(chest.id, cost.id, purchaseCount * item.config.chestCount, item.id);
     }
 
-    /// <returns>0, or one of <see cref="ChestErrorCode"/>.</returns>
-    public int checkCanOpenChest() =>
+    public ChestErrorCode checkCanOpenChest() =>
         svrOrderPurchasing ? IsPurchasing
         : HttpUtils.Instance == null || !NTPManager.ConnectionEnabled ? ServerError
-        : svrOrderInst != null ? InstExist : 0;
+        : svrOrderInst != null ? InstExist : None;
 
     public void setLastChestReward(SimpleRewardListConfig? rewards)
     {

@@ -1,12 +1,12 @@
 namespace Game.Store;
 
-public static class FirstPayStatus
+public enum FirstPayStatus
 {
     /// <summary>The player has bought nothing at the till yet.</summary>
-    public const int Locked = 0;
+    Locked = 0,
 
-    public const int Unlocked = 1;
-    public const int Claimed = 2;
+    Unlocked = 1,
+    Claimed = 2,
 }
 
 /// <summary>When the gift for the first purchase is offered after a defeat.</summary>

@@ -29,7 +29,7 @@ public partial class EducationNode
         PopupManager.Instance.TriggerPopupOption();
     }
 
-    private static void onChestOpenFail(int errorCode) => Toast.Show(errorCode switch
+    private static void onChestOpenFail(ChestErrorCode errorCode) => Toast.Show(errorCode switch
     {
         ChestErrorCode.ReachLimit => "今日已达到开启次数上限，明天再来吧!",
         ChestErrorCode.InstExist => "有其他箱子正在开启中，请稍后再试!",

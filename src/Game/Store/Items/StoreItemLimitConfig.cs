@@ -16,7 +16,7 @@ public sealed partial class StoreItemLimitConfig : NSConfigObject
     [Read] public int openId { get; private set; }
 
     /// <summary>The <see cref="UpdateTimeType"/> at which an activated offer ends.</summary>
-    public int timeType { get; private set; }
+    public UpdateTimeType timeType { get; private set; }
 
     /// <summary>Whether it is off until the game activates it.</summary>
     public bool NeedsActivation => type is StoreItemLimitType.NeedActivate or StoreItemLimitType.NeedActivateNoReset;
@@ -32,7 +32,7 @@ public sealed partial class StoreItemLimitConfig : NSConfigObject
     };
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
-        timeType = parameters.intValue("timeType", NeedsActivation ? UpdateTimeType.Interval : UpdateTimeType.None);
+        timeType = (UpdateTimeType)parameters.intValue("timeType", NeedsActivation ? (int)UpdateTimeType.Interval : (int)UpdateTimeType.None);
 }
 
 public static class StoreItemLimitType

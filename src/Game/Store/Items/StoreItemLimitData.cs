@@ -42,7 +42,7 @@ public sealed partial class StoreItemLimitData : UnitSimpleData<StoreItemLimitCo
         ? Math.Min(timeObject.remainTime, openData.remainTime)
         : timeObject?.remainTime ?? openData?.remainTime ?? 0;
 
-    public int updateTimeType => config.type switch
+    public UpdateTimeType updateTimeType => config.type switch
     {
         Cooldown => UpdateTimeType.Interval,
         Day => UpdateTimeType.Day,

@@ -5,8 +5,7 @@ public sealed partial class DashuPoolConfig : NSConfigObject
 {
     [Read] public Dictionary<int, DashuPoolItemConfig> item { get; private set; } = [];
 
-    /// <summary>One of <see cref="DashuPoolType"/>.</summary>
-    [Read] public int type { get; private set; }
+    [Read] public DashuPoolType type { get; private set; }
 
     /// <summary>Additional entries, by the id of the arena's theme during which they are included.</summary>
     public Dictionary<int, Dictionary<int, DashuPoolItemConfig>> rankItem { get; private set; } = [];
@@ -20,16 +19,16 @@ public sealed partial class DashuPoolConfig : NSConfigObject
 }
 
 /// <summary>When the drawn entries return to a pool.</summary>
-public static class DashuPoolType
+public enum DashuPoolType
 {
     /// <summary>At each refresh of the shelf.</summary>
-    public const int Normal = 0;
+    Normal = 0,
 
     /// <summary>When it is empty, so that every entry is drawn in its turn.</summary>
-    public const int Pickout = 1;
+    Pickout = 1,
 
     /// <summary>Never.</summary>
-    public const int Rank = 2;
+    Rank = 2,
 }
 
 /// <summary>An entry of a pool: a store item, or another pool to draw from.</summary>

@@ -7,7 +7,7 @@ partial class StoreModuleConfig
     public const string PvPThemeTitle = "<PvPThemeTitle>";
 
     /// <summary>The <see cref="UpdateTimeType"/> at which the numbers of paid refreshes are reset.</summary>
-    [Read] public int refreshAdRefreshType { get; private set; }
+    [Read] public UpdateTimeType refreshAdRefreshType { get; private set; }
 
     /// <summary>Largest number of paid refreshes in such a period.</summary>
     [Read] public int maxRefreshCount { get; private set; } = int.MaxValue;

@@ -1,10 +1,11 @@
 namespace Game.Store;
 
 /// <summary>The reasons for which a chest can't be opened.</summary>
-public static class ChestErrorCode
+public enum ChestErrorCode
 {
-    public const int ServerError = -1;
-    public const int IsPurchasing = -2;
-    public const int InstExist = -3;
-    public const int ReachLimit = -4;
+    None = 0,
+    ServerError = -1,
+    IsPurchasing = -2,
+    InstExist = -3,
+    ReachLimit = -4,
 }

@@ -59,7 +59,7 @@ partial class EducationData
             foreach (var record in lost ?? [])
             {
                 // The server has lost it, so it can never be finished. Payment and reward are saved together, so the player has lost nothing.
-                Log.Warning($"本地交易:{record.id}, status:{record.status}，没有发现对应的服务器交易:{record.svrOrderInstId}");
+                Log.Warning($"本地交易:{record.id}, status:{(int)record.status}，没有发现对应的服务器交易:{record.svrOrderInstId}");
                 removeClrOrderInstance(record);
             }
 

@@ -18,21 +18,20 @@ public sealed class ClrOrderData : SimpleDataByInstanceByDict<OrderConfig, ClrOr
 
 public sealed partial class ClrOrderInstance : SimpleInstance<OrderConfig>
 {
-    /// <summary>One of <see cref="OrderInstStatus"/>.</summary>
-    public int status { get; set; } = OrderInstStatus.Order;
+    public OrderInstStatus status { get; set; } = OrderInstStatus.Order;
 
     /// <summary>The server's id of the order.</summary>
     [Saved] public int svrOrderInstId { get; set; }
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("status", status);
+        cacheData.setInt("status", (int)status);
         return base.toCacheData();
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = parameters.intValue("status");
+        status = (OrderInstStatus)parameters.intValue("status");
     }
 }

@@ -7,15 +7,15 @@ public static class OrderInst
     public const string Chest = "chest";
 }
 
-public static class OrderInstStatus
+public enum OrderInstStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>Opened.</summary>
-    public const int Order = 1;
+    Order = 1,
 
     /// <summary>On the server: drawn. In the game's own record: delivered.</summary>
-    public const int Buy = 2;
+    Buy = 2,
 
-    public const int Complete = 3;
+    Complete = 3,
 }

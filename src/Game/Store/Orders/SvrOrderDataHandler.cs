@@ -27,8 +27,7 @@ public sealed class SvrOrderInstance : SimpleInstance<OrderConfig>
 {
     public int svrOrderId => config.id;
 
-    /// <summary>One of <see cref="OrderInstStatus"/>.</summary>
-    public int status { get; private set; }
+    public OrderInstStatus status { get; private set; }
 
     /// <summary>The id of the chest.</summary>
     public int productId { get; private set; }
@@ -48,7 +47,7 @@ public sealed class SvrOrderInstance : SimpleInstance<OrderConfig>
     public void reloadDataByModel(SvrOrderInstModel model)
     {
         (status, productId, costType, count, storeItemId) =
-            (model.Status, model.ProductId, model.CostType, model.Count, model.StoreItemId);
+            ((OrderInstStatus)model.Status, model.ProductId, model.CostType, model.Count, model.StoreItemId);
         if (model.Objs.Count > 0)
             objs = [.. model.Objs.Select(static one => new SvrOrderObject(one.Id, one.Count, one.Type))];
     }
@@ -56,7 +55,7 @@ public sealed class SvrOrderInstance : SimpleInstance<OrderConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = parameters.intValue("status");
+        status = (OrderInstStatus)parameters.intValue("status");
         productId = parameters.intValue("productId");
         costType = parameters.stringValue("costType", null);
         count = parameters.intValue("count");

@@ -3,15 +3,15 @@ namespace Game.Store;
 /// <summary>A reward for buying the gem gift on a number of days in a month.</summary>
 public sealed class StoreGemGiftStageRewardConfig : CountRewardConfig;
 
-public static class StoreGemGiftStageRewardStatus
+public enum StoreGemGiftStageRewardStatus
 {
-    public const int Lock = 0;
-    public const int Unlock = 1;
-    public const int Claim = 3;
+    Lock = 0,
+    Unlock = 1,
+    Claim = 3,
 }
 
 /// <summary>Whether the player has earned and claimed such a reward this month.</summary>
-public sealed class StoreGemGiftStageRewardData : SimpleStatusData<StoreGemGiftStageRewardConfig>
+public sealed class StoreGemGiftStageRewardData : SimpleStatusData<StoreGemGiftStageRewardConfig, StoreGemGiftStageRewardStatus>
 {
     public event Action? unlockAction;
 

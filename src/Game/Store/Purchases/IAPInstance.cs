@@ -3,31 +3,31 @@ using Messages;
 namespace Game.Store;
 
 /// <summary>The status of an order. It never goes back.</summary>
-public static class IAPInstStatus
+public enum IAPInstStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The server has opened it.</summary>
-    public const int Order = 1;
+    Order = 1,
 
     /// <summary>The till has reported a payment.</summary>
-    public const int Buy = 2;
+    Buy = 2,
 
     /// <summary>The payment is accepted, but the product is not delivered.</summary>
-    public const int VerifySucc = 3;
+    VerifySucc = 3,
 
     /// <summary>The product is delivered.</summary>
-    public const int Complete = 5;
+    Complete = 5,
 
     /// <summary>The server has confirmed the delivery.</summary>
-    public const int Ack = 6;
+    Ack = 6,
 }
 
 /// <summary>The saved record of an order.</summary>
 public sealed partial class IAPInstance : SimpleInstance<NSConfigObject>
 {
-    /// <summary>One of <see cref="IAPInstStatus"/>. A server may also end an order with 4 or 7.</summary>
-    [Saved] public int status { get; private set; }
+    /// <summary>A server may also end an order with 4 or 7.</summary>
+    [Saved] public IAPInstStatus status { get; private set; }
 
     /// <summary>The <see cref="ShopProductConfig.ProductIdentifier"/> of the product.</summary>
     [Saved] public string productId { get; private set; } = "";
@@ -61,7 +61,7 @@ public sealed partial class IAPInstance : SimpleInstance<NSConfigObject>
 
     public void reloadByModel(IAPInstModel model)
     {
-        status = Math.Max(status, model.Status);
+        status = (IAPInstStatus)Math.Max((int)status, model.Status);
         (orderId, productId, purchaseTime) = (model.OrderId, model.ProductId, model.Time);
         (channel, extraParam) = (model.Channel, model.ExtraParam);
         if (model.TransactionId != "") // our server never sees a receipt
@@ -80,7 +80,7 @@ public sealed partial class IAPInstance : SimpleInstance<NSConfigObject>
 
     public void ack() => Move(IAPInstStatus.Complete, IAPInstStatus.Ack);
 
-    private void Move(int from, int to)
+    private void Move(IAPInstStatus from, IAPInstStatus to)
     {
         if (status == from)
             status = to;

@@ -135,7 +135,7 @@ partial class EducationData
             if (getIAPInstance(payment) is { } found)
                 return found;
 
-            var known = Orders.Select(static order => $"\n{order.orderId} {order.productId} {order.transactionId} status {order.status}");
+            var known = Orders.Select(static order => $"\n{order.orderId} {order.productId} {order.transactionId} status {(int)order.status}");
             Log.Error($"player {hub.accountData?.userId} has no order for {payment}{string.Concat(known)}");
             return null;
         }

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Game.Store;
 
-public static class StoreStatus
+public enum StoreStatus
 {
-    public const int None = 0;
-    public const int Initialize = 1;
-    public const int InitializeFail = 2;
-    public const int InitializeSucc = 3;
+    None = 0,
+    Initialize = 1,
+    InitializeFail = 2,
+    InitializeSucc = 3,
 }
 
 /// <summary>The connection to the <see cref="Till"/>. It only handles products and payments, not orders and deliveries.</summary>
@@ -17,7 +17,7 @@ public sealed class StoreManager : Singleton<StoreManager>, ITillListener
     private const float delay = 30;
 
     private readonly List<PurchaseData> purchaseDatas = [];
-    private readonly StatusObject statusObject = new();
+    private readonly StatusObject<StoreStatus> statusObject = new();
     private readonly Till till;
     private List<Dictionary<string, object?>> productList = [];
 
@@ -40,8 +40,7 @@ public sealed class StoreManager : Singleton<StoreManager>, ITillListener
     /// <summary>Why the till did not open, as an <see cref="IAPErrorCode"/>; -1 if it never failed.</summary>
     public int failReason { get; private set; } = -1;
 
-    /// <summary>One of <see cref="StoreStatus"/>.</summary>
-    public int baseStatus
+    public StoreStatus baseStatus
     {
         get => statusObject.status;
         private set => statusObject.status = value;

@@ -2,13 +2,13 @@ using Messages;
 
 namespace Game.Store;
 
-public static class RedeemStatus
+public enum RedeemStatus
 {
     /// <summary>Its rewards are not claimed yet.</summary>
-    public const int Unlock = 0;
+    Unlock = 0,
 
-    public const int Claim = 1;
-    public const int Invalid = 2;
+    Claim = 1,
+    Invalid = 2,
 }
 
 /// <summary>A code that the server has accepted. The record is kept for ever, so that the code pays once.</summary>
@@ -16,8 +16,7 @@ public sealed partial class RedeemInstance : SimpleInstance<RedeemConfig>
 {
     [Saved] public string code { get; private set; } = "";
 
-    /// <summary>One of <see cref="RedeemStatus"/>.</summary>
-    [Saved] public int status { get; private set; }
+    [Saved] public RedeemStatus status { get; private set; }
 
     /// <summary>By reward key, as sent by the server.</summary>
     public Dictionary<string, object?> rewards { get; private set; } = [];

@@ -22,7 +22,7 @@ public sealed partial class StoreModuleConfig : NSConfigObject
     [Read] public int limitBuyCountByDayAds { get; private set; } = IC.NotFound;
 
     /// <summary>The <see cref="UpdateTimeType"/> of its refreshes.</summary>
-    public int refreshType { get; private set; }
+    public UpdateTimeType refreshType { get; private set; }
 
     /// <summary>Seconds, if it refreshes by an interval.</summary>
     [Read] public int interval { get; private set; }
@@ -32,7 +32,7 @@ public sealed partial class StoreModuleConfig : NSConfigObject
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         refreshType =
-            parameters.intValue("refreshType", type == StoreModuleType.Dashu ? UpdateTimeType.Day : UpdateTimeType.None);
+            (UpdateTimeType)parameters.intValue("refreshType", type == StoreModuleType.Dashu ? (int)UpdateTimeType.Day : (int)UpdateTimeType.None);
         if (type != StoreModuleType.Dashu)
             itemIds = parameters.intListValue("item");
     }

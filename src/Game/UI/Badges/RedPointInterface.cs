@@ -7,7 +7,7 @@ namespace Game.UI;
 public sealed class RedPointInterface : IBadge, IDisposable
 {
     private readonly List<RedPointObj> objList = [];
-    private readonly Dictionary<int, MultiplyObjectByBool> objDict = [];
+    private readonly Dictionary<RedPointType, MultiplyObjectByBool> objDict = [];
 
     public RedPointInterface(List<RedPointObj> objs)
     {
@@ -41,8 +41,7 @@ public sealed class RedPointInterface : IBadge, IDisposable
         }
     }
 
-    /// <param name="type">One of <see cref="RedPointType"/>.</param>
-    public bool get(int type) => !isLocked && objDict.TryGetValue(type, out var lit) && lit.result;
+    public bool get(RedPointType type) => !isLocked && objDict.TryGetValue(type, out var lit) && lit.result;
 
     /// <summary>Stops following the badges. The current values stay.</summary>
     public void Dispose()
@@ -58,7 +57,7 @@ public sealed class RedPointInterface : IBadge, IDisposable
             set(type, badge.key, lit.result);
     }
 
-    private void set(int type, string entryName, bool value)
+    private void set(RedPointType type, string entryName, bool value)
     {
         var before = get(type);
         if (!objDict.TryGetValue(type, out var lit))

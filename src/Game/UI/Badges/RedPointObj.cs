@@ -17,7 +17,7 @@ public sealed class RedPointObj(string key) : IBadge
     public string key { get; } = key;
 
     /// <summary>The sources that light it, by the type of mark.</summary>
-    public Dictionary<int, MultiplyObjectByBool> objDict { get; } = [];
+    public Dictionary<RedPointType, MultiplyObjectByBool> objDict { get; } = [];
 
     public bool isRedPoint
     {
@@ -35,6 +35,13 @@ public sealed class RedPointObj(string key) : IBadge
     {
         get => get(RedPointType.upgrade);
         set => set(RedPointType.upgrade, value);
+    }
+
+    /// <summary>Whether something free waits behind it. The main screen shows a red dot only then.</summary>
+    public bool isFree
+    {
+        get => get(RedPointType.Free);
+        set => set(RedPointType.Free, value);
     }
 
     public RedPointObj? parent
@@ -66,15 +73,14 @@ public sealed class RedPointObj(string key) : IBadge
         }
     }
 
-    /// <param name="type">One of <see cref="RedPointType"/>.</param>
-    public bool get(int type) => !_isLocked && objDict.TryGetValue(type, out var lit) && lit.result;
+    public bool get(RedPointType type) => !_isLocked && objDict.TryGetValue(type, out var lit) && lit.result;
 
-    public void set(int type, bool value) => Set(type, Own, value);
+    public void set(RedPointType type, bool value) => Set(type, Own, value);
 
     /// <summary>Removes all sources without an event.</summary>
     public void clear() => objDict.Clear();
 
-    private void Set(int type, string source, bool value)
+    private void Set(RedPointType type, string source, bool value)
     {
         var before = get(type);
         if (!objDict.TryGetValue(type, out var lit))

@@ -1,8 +1,8 @@
 namespace Game.UI;
 
 /// <summary>The purpose of a transition: a change of scene, or only the unloading of assets.</summary>
-public static class TransitionType
+public enum TransitionType
 {
-    public const int Scene = 0;
-    public const int Window = 1;
+    Scene = 0,
+    Window = 1,
 }

@@ -11,10 +11,10 @@ public sealed class TransitionWindow : PopupWindow<TransitionNode>
     private const float CloseDelay = 0.25f;
 
     private readonly SceneName _sceneName;
-    private readonly int _type;
+    private readonly TransitionType _type;
     private bool _canClose;
 
-    public TransitionWindow(SceneName sceneName = SceneName.Battle, int type = TransitionType.Scene)
+    public TransitionWindow(SceneName sceneName = SceneName.Battle, TransitionType type = TransitionType.Scene)
     {
         (_sceneName, _type) = (sceneName, type);
         ClosePopupTriggerGuide = false;

@@ -7,7 +7,7 @@ namespace Game.UI;
 public sealed class LongPressGesture2 : IDisposable
 {
     private readonly UIObject host;
-    private readonly StatusObject statusObj = new();
+    private readonly StatusObject<LongPressGesture2Status> statusObj = new();
     private float currentDelay;
 
     public LongPressGesture2(UIObject host)
@@ -77,7 +77,7 @@ public sealed class LongPressGesture2 : IDisposable
         UITimers.Remove(Advance);
     }
 
-    private void On(int status, Action enter, Action<float>? frame, Action? leave = null)
+    private void On(LongPressGesture2Status status, Action enter, Action<float>? frame, Action? leave = null)
     {
         statusObj.statusActions[status] = enter;
         if (frame != null)
@@ -159,16 +159,16 @@ public sealed class LongPressGesture2 : IDisposable
 }
 
 /// <summary>The phases of a press.</summary>
-public static class LongPressGesture2Status
+public enum LongPressGesture2Status
 {
-    public const int Untouch = 1;
+    Untouch = 1,
 
     /// <summary>Filling up.</summary>
-    public const int Prepare = 2;
+    Prepare = 2,
 
     /// <summary>Triggered, and repeating.</summary>
-    public const int Stay = 3;
+    Stay = 3,
 
     /// <summary>The finger has left, and the charge empties.</summary>
-    public const int StayOver = 4;
+    StayOver = 4,
 }

@@ -10,7 +10,7 @@ public partial class CCSprite : CCPicture
     private static readonly Vector2 Middle = new(0.5f);
 
     private HeldTexture held;
-    private int _maskDirection;
+    private CCSpriteMaskDirection _maskDirection;
     private float _maskProgress;
 
     public SpriteRenderer spriteRenderer { get; private set; } = null!;
@@ -47,8 +47,7 @@ public partial class CCSprite : CCPicture
         }
     }
 
-    /// <summary>One of <see cref="CCSpriteMaskDirection"/>.</summary>
-    public int maskDirection
+    public CCSpriteMaskDirection maskDirection
     {
         get => _maskDirection;
         set

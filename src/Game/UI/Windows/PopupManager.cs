@@ -106,7 +106,7 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
         ReloadTransitionScene(SceneName.Education);
     }
 
-    public void ReloadTransitionScene(SceneName sceneName, int type = 0) => ShowWindow(new TransitionWindow(sceneName, type));
+    public void ReloadTransitionScene(SceneName sceneName, TransitionType type = TransitionType.Scene) => ShowWindow(new TransitionWindow(sceneName, type));
 
     /// <summary>Shows the message of an error.</summary>
     public void NormalProcessErrorCode(ServerErrorCode code) =>

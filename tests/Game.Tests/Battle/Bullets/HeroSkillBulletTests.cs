@@ -135,7 +135,7 @@ public sealed class HeroSkillBulletTests : BattleTest
     [Theory]
     [InlineData(BattleStatus.WaveOver, 0.1)]
     [InlineData(BattleStatus.WaveStay, 60)]
-    public void A_shadow_that_stands_still_leaves_when_the_wave_ends_or_takes_too_long(int then, double seconds)
+    public void A_shadow_that_stands_still_leaves_when_the_wave_ends_or_takes_too_long(BattleStatus then, double seconds)
     {
         Stand(9);
         var shadow = Fire(Row(nameof(HeroShadowBullet), ""), null, Hero.footCenter);

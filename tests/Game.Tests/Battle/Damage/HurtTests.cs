@@ -216,12 +216,12 @@ public sealed class HurtTests : BattleTest
         static int Mask(Func<HurtParameters, bool> holds) => Enumerable.Range(0, 29).Sum(source =>
         {
             var hit = new HurtParameters();
-            hit.addHurtSource(source);
+            hit.addHurtSource((UnitHurtSource)source);
             return holds(hit) ? 1 << source : 0;
         });
     }
 
-    private UnitHurtParameters Hit(double change, int type = UnitHurtType.Normal) =>
+    private UnitHurtParameters Hit(double change, UnitHurtType type = UnitHurtType.Normal) =>
         new(type) { sourceUnit = hero, targetUnit = bandit, change = change };
 
     public sealed class Grudge : SkillInterval

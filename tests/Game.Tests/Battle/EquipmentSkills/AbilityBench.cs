@@ -43,7 +43,7 @@ public abstract class AbilityBench : SkillBench
     }
 
     /// <summary>A hit with the hero's attack on the target. It is only critical if the test wants it.</summary>
-    protected UnitHurtParameters Strike(int type, int source, double critChance = 0)
+    protected UnitHurtParameters Strike(UnitHurtType type, UnitHurtSource source, double critChance = 0)
     {
         var hit = new UnitHurtParameters(type) { sourceUnit = Hero, targetUnit = Target, change = -Hero.healthIns.attack };
         hit.critData = new CritData { critChance = critChance, critDamageRate = 1.5 };

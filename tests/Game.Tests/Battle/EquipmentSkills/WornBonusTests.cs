@@ -229,7 +229,7 @@ public sealed class WornBonusTests : SkillBench
         results.AddRange(Hero.getPropertySnapShot().Values);
         return results.ConvertAll(static result => Math.Round(result, 4));
 
-        UnitHurtParameters Hit(int type, int source, double critChance = 0)
+        UnitHurtParameters Hit(UnitHurtType type, UnitHurtSource source, double critChance = 0)
         {
             var crit = new CritData { critChance = critChance, critDamageRate = 2 };
             var hit = new UnitHurtParameters(type) { sourceUnit = Hero, targetUnit = foe, baseChange = -1, change = -1 };

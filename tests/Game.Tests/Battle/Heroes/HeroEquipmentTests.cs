@@ -151,7 +151,7 @@ public sealed class HeroEquipmentTests : BattleTest
         Hit(UnitHurtType.Hitfly);
         Assert.Equal("something else", Hero.dialogueObj.dialogueContent);
 
-        void Hit(int type)
+        void Hit(UnitHurtType type)
         {
             Hero.tryUseEquipmentAction(Owned.getData(Sword)!.config, 1);
             new UnitHurtParameters(type) { sourceUnit = Hero, targetUnit = EnterFoe(), change = -1 }.hurt();
@@ -221,12 +221,12 @@ public sealed class HeroEquipmentTests : BattleTest
 
     private sealed class WeaponSkill : EquipmentSkill
     {
-        public override bool isDone() => removeStatus != 0;
+        public override bool isDone() => removeStatus != EquipmentSkillRemoveStatus.None;
     }
 
     private sealed class EquipmentAbility9 : EquipmentAbility
     {
-        public override bool isDone() => removeStatus != 0;
+        public override bool isDone() => removeStatus != EquipmentAbilityRemoveStatus.None;
     }
 
     private class Lasting : SkillInterval

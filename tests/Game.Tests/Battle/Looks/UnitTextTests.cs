@@ -45,7 +45,7 @@ public sealed class UnitTextTests : BattleTest
     {
         var texts = unit.damageTextObject;
         texts.addText("1", tag: "sword");
-        texts.addText("2", tag: "sword", animeType: 99); // without a motion it stays
+        texts.addText("2", tag: "sword", animeType: (DamageAnimeType)(99)); // without a motion it stays
         texts.getTextObject("sword")!.showTextNodeAni3(2, "ui://EducationUI/buff_剑气", "剑");
         Frames(45);
         Assert.Equal("1", texts.getTextObject("sword")!.countText);
@@ -113,7 +113,7 @@ public sealed class UnitTextTests : BattleTest
         Assert.Equal(["-120", "-5", "-7"], shown.Select(text => text.textNode.textNode.damageLabel.Text));
         Assert.True(shown[2].Scale.X < shown[0].Scale.X); // the small ones don't hide the one that matters
 
-        void Hit(double change, int type) =>
+        void Hit(double change, DamageTextType type) =>
             unit.damageTextObject.addHit(change, type, DamageAnimeType.normal, unitScaleX: 1, scale: 1, alpha: 1);
     }
 

@@ -216,12 +216,12 @@ public sealed class RoomTests : BattleTest
         Start();
         var scene = (RoomSceneObject6)Enter("eft_bg_6", "RoomSceneObject6");
         PlayUntil(() => scene.hyperStatus == RoomSceneObject6Status.Stay);
-        scene.updateHyperStatus(0);
+        scene.updateHyperStatus(EquipmentAbility240604HyperType.Tavrin);
         PlayUntil(() => scene.inTavrin);
         Assert.True(scene.fgSa.visible);
         PlayUntil(() => scene.hyperStatus == RoomSceneObject6Status.Stay);
         Assert.False(scene.fgSa.visible);
-        scene.updateHyperStatus(3);
+        scene.updateHyperStatus((EquipmentAbility240604HyperType)(3));
         PlayUntil(() => scene.inOlwenne);
     }
 
@@ -232,5 +232,5 @@ public sealed class RoomTests : BattleTest
         return scene;
     }
 
-    private void PlayToPlace(int status) => PlayUntil(() => Place.baseStatus == status);
+    private void PlayToPlace(RoomBgStatus status) => PlayUntil(() => Place.baseStatus == status);
 }

@@ -10,7 +10,7 @@ public sealed class TrialResultTests : BattleTest
     [InlineData("weekHD", ChapterMode.Trial201, typeof(WeekHDRuleStageObject), "RewardWindow")]
     [InlineData("pvp", ChapterMode.Trial10, typeof(PvpTrialStageObject), "TrialResultWindow")]
     [InlineData("normal", ChapterMode.Trial3, typeof(TrialStageObject), "RewardWindow")]
-    public void Each_trial_has_its_rules_and_its_result(string rules, int mode, Type stage, string window)
+    public void Each_trial_has_its_rules_and_its_result(string rules, ChapterMode mode, Type stage, string window)
     {
         EmptyTables.Load(RankDataHandler.Instance, "{}");
         Fight.startBattle(MakeTrial(rules, mode), null, null);
@@ -21,11 +21,13 @@ public sealed class TrialResultTests : BattleTest
         Assert.Equal((BattleStatus.StopAnime, window), (Fight.battleStatus, PopupManager.Instance.GetTopWindow()!.GetType().Name));
         if (PopupManager.Instance.GetTopWindow() is RewardWindow shown)
             Assert.Equal(("trialWin", 5), (shown.bgType, shown.reward[0].baseCount));
+        if (PopupManager.Instance.GetTopWindow() is not RewardWindow)
+            Play(4); // until the panels of the result are there
         Answer();
         Assert.Same(Chapter, Fight.chapterData); // the main line goes on
     }
 
-    private static TrialData MakeTrial(string rules, int mode)
+    private static TrialData MakeTrial(string rules, ChapterMode mode)
     {
         var root = new TrialConfigRoot();
         root.initialize(JsonParse.DeserializeObject<Dictionary<string, object?>>($$$"""

@@ -17,7 +17,7 @@ public class Fighter : HealthUnit
             {
                 ["key"] = property.Key,
                 ["baseValue"] = property.Value,
-                ["calculate"] = UnitCalculate.Add,
+                ["calculate"] = (int)UnitCalculate.Add,
             }),
         });
     }

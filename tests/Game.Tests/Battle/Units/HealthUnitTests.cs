@@ -131,7 +131,7 @@ public sealed class HealthUnitTests : BattleTest
     [InlineData(UnitFaceType.hero8face, -2, UnitFace.Down, "1_idle", 1)]
     [InlineData(UnitFaceType.foe2face, 0, UnitFace.Down, "1_idle", 1)]
     [InlineData(UnitFaceType.foe2face, 3, UnitFace.Up, "2_idle", 1)]
-    public void A_figure_shows_its_nearest_side(int sides, double eighths, int face, string animation, float scaleX)
+    public void A_figure_shows_its_nearest_side(UnitFaceType sides, double eighths, int face, string animation, float scaleX)
     {
         unit.Sides = sides;
         unit.startFace();
@@ -176,14 +176,14 @@ public sealed class HealthUnitTests : BattleTest
 
     /// <summary>Each rate of a kind is a power of ten, so that the sum tells which of them counted.</summary>
     [Theory]
-    [InlineData(new[] { UnitHurtType.Skill }, new int[0], 1, 1)]
+    [InlineData(new[] { UnitHurtType.Skill }, new UnitHurtSource[0], 1, 1)]
     [InlineData(new[] { UnitHurtType.Skill, UnitHurtType.SwordSkill }, new[] { UnitHurtSource.SwordSkill3 }, 1111, 1001)]
     [InlineData(new[] { UnitHurtType.Skill, UnitHurtType.SwordSkill }, new[] { UnitHurtSource.BladeSkill3 }, 11, 1)]
     [InlineData(new[] { UnitHurtType.Skill, UnitHurtType.FistSkill, UnitHurtType.SwordSkill }, new[] { UnitHurtSource.SwordSkill3 }, 1, 1)]
     [InlineData(new[] { UnitHurtType.Hitfly, UnitHurtType.Normal }, new[] { UnitHurtSource.StickNormal }, 22, 0)]
     [InlineData(new[] { UnitHurtType.Normal }, new[] { UnitHurtSource.StickNormal }, 33, 0)]
     [InlineData(new[] { UnitHurtType.Effect }, new[] { UnitHurtSource.StickNormal }, 0, 0)]
-    public void Each_kind_of_hit_has_rates_of_its_own(int[] types, int[] sources, double rate, double independentRate)
+    public void Each_kind_of_hit_has_rates_of_its_own(UnitHurtType[] types, UnitHurtSource[] sources, double rate, double independentRate)
     {
         Fighter.Have(
             (BattleProperty.SkillDamageRate, 1), (BattleProperty.SwordDamageRate, 10), (BattleProperty.SwordSkill3DamageRate, 100),
@@ -247,7 +247,7 @@ public sealed class HealthUnitTests : BattleTest
     [Fact]
     public void Marks_and_poison_can_be_cleared_in_part()
     {
-        unit.addSignAction = (_, meant, count, source) => heard.Add($"{meant} {count} {source}");
+        unit.addSignAction = (_, meant, count, source) => heard.Add($"{meant} {count} {(int)source}");
         unit.addSign(2, 5, SignSource.Dodge);
         unit.clearSign(0.5f);
         Assert.Equal(3, unit.signObj!.count);
@@ -293,9 +293,9 @@ public sealed class HealthUnitTests : BattleTest
     /// <summary>One unit wide, two high.</summary>
     public sealed class Puppet : Fighter
     {
-        public int Sides { get; set; }
+        public UnitFaceType Sides { get; set; }
 
-        public override int unitFaceType => Sides;
+        public override UnitFaceType unitFaceType => Sides;
 
         public override int contactUnitGroup => UnitGroup.Hero;
 

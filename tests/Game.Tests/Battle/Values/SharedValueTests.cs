@@ -9,7 +9,7 @@ public sealed class SharedValueTests
     [InlineData(UnitCalculate.Max, 1, 5, 2, 5)]
     [InlineData(UnitCalculate.MinusMul, 0, 0.2, 0.5, 0.6)]
     [InlineData(UnitCalculate.Or, 10, 1, 2, 10)]
-    public void Shares_make_up_one_number(int rule, double baseValue, double book, double ring, double result)
+    public void Shares_make_up_one_number(UnitCalculate rule, double baseValue, double book, double ring, double result)
     {
         var value = new MultiplyObjectByDouble(baseValue, rule);
         value.set("book", book);

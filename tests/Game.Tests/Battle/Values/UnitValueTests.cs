@@ -22,7 +22,7 @@ public sealed class UnitValueTests : GameTest
     [InlineData(UnitCalculate.EffectCal3, "[2,3]", 1, 0)]
     [InlineData(UnitCalculate.EffectCal3, "[2,3]", 3, 120)] // 10 * (3 + 9)
     [InlineData(UnitCalculate.Add, "[1]", 3, 0)]
-    public void Effects_grow_with_the_level(int formula, string steps, int level, double effect)
+    public void Effects_grow_with_the_level(UnitCalculate formula, string steps, int level, double effect)
     {
         var config = Value($$"""{"effect":{"base":10,"baseExtra":5,"extra":{{steps}}},"maxLevel":6}""", effectType: formula);
         Assert.Equal(effect, config.getEffect(level), 9);
@@ -32,7 +32,7 @@ public sealed class UnitValueTests : GameTest
     [InlineData(UnitCalculate.EffectAddMultiply, 103, 201)] // 100 + 1 + 2; 100 + 101
     [InlineData(UnitCalculate.EffectMultiplyPow, 200, 200)] // 100 * 2 * (1 * 2) * 0.5; 100 + 100
     [InlineData(UnitCalculate.EffectCal1, 0, 0)]
-    public void Levels_cost_more_and_more(int formula, double third, double toThird)
+    public void Levels_cost_more_and_more(UnitCalculate formula, double third, double toThird)
     {
         var config = Value("""{"cost":{"base":100,"baseExtra":2,"rate":0.5,"extra":[1,2]}}""", costType: formula);
         Assert.Equal(third, config.getCost(3));
@@ -88,7 +88,7 @@ public sealed class UnitValueTests : GameTest
     }
 
     private static UnitValueConfig Value(
-        string json, int costType = UnitCalculate.EffectMultiplyPow, int effectType = UnitCalculate.EffectAddMultiply)
+        string json, UnitCalculate costType = UnitCalculate.EffectMultiplyPow, UnitCalculate effectType = UnitCalculate.EffectAddMultiply)
     {
         var config = new UnitValueConfig();
         config.initialize(JsonParse.DeserializeObject(json), costType, effectType);
@@ -104,7 +104,7 @@ public sealed class UnitValueTests : GameTest
 
     private sealed class Ability : UnitConfigWithDesc
     {
-        public override UnitValueType[] types { get; } = [new("effect", 3, 3, nameof(UnitValueConfig), nameof(UnitValueData))];
+        public override UnitValueType[] types { get; } = [new("effect", UnitCalculate.EffectAddMultiply, UnitCalculate.EffectAddMultiply, nameof(UnitValueConfig), nameof(UnitValueData))];
 
         protected override void updateDescObj(DescObject o, UnitValueConfig con, int t) =>
             addRateByDescObj(o, con, t, "[rate]", "effect", "{0:N4}", "{0:0}%");

@@ -3,7 +3,7 @@ namespace Game.Tests.Core;
 public class StatusObjectTests
 {
     private readonly List<string> heard = [];
-    private readonly StatusObject machine = new();
+    private readonly StatusObject<int> machine = new();
 
     public StatusObjectTests()
     {

@@ -17,7 +17,7 @@ public sealed class UpdateTimeObjectTests : GameTest
     [InlineData(UpdateTimeType.Hour, 8, "2024-03-01 12:00:00", "2024-03-01 18:00:02")]
     [InlineData(UpdateTimeType.Hour, -5, "2024-03-01 19:00:00", "2024-03-02 00:00:02")]
     [InlineData(UpdateTimeType.Interval, 8, "2024-03-01 12:00:00", "2024-03-01 13:00:00")]
-    public void The_first_target_follows_the_players_calendar(int type, int zone, string now, string target)
+    public void The_first_target_follows_the_players_calendar(UpdateTimeType type, int zone, string now, string target)
     {
         SetClock(zone, now);
         var timer = new UpdateTimeObject { type = type, refreshHours = [6, 12, 18] };

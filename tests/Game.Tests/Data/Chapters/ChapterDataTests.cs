@@ -12,7 +12,7 @@ public sealed class ChapterDataTests
         trial.addChapterBattleCountAction += chapter => news.Add($"battle {chapter.id}");
     }
 
-    private string Status => string.Concat(trial.dataList.Select(chapter => chapter.status));
+    private string Status => string.Concat(trial.dataList.Select(chapter => (int)chapter.status));
 
     [Fact]
     public void A_passed_chapter_opens_the_next()

@@ -54,7 +54,7 @@ public sealed class WeekHDTests : GameTest
         var rewards = Event.curRewardData!;
         foreach (var id in (int[])[2350, 2351, 1110, 2351])
             Hub.onBuyStoreItemSucc(Hub.storeDataRoot.getData(id)!, Hub.storeDataRoot.getData(id)!.cost);
-        Assert.Equal((3, "1,0,0"), (rewards.totalCount, string.Join(",", rewards.stageList.Select(gift => gift.status))));
+        Assert.Equal((3, "1,0,0"), (rewards.totalCount, string.Join(",", rewards.stageList.Select(gift => (int)gift.status))));
         Assert.NotNull(Hub.claimWeekHDRewardStage(rewards.stageList[0]));
         Assert.Null(Hub.claimWeekHDRewardStage(rewards.stageList[0]));
         Assert.Null(Hub.claimWeekHDRewardStage(rewards.stageList[1]));
@@ -62,7 +62,7 @@ public sealed class WeekHDTests : GameTest
         Skip(TimeSpan.FromDays(42));
         TurnCalendar();
 
-        Assert.Equal((0, 0, 0), (rewards.totalCount, rewards.stageList[0].status, Event.hdPoint));
+        Assert.Equal((0, WeekHDRewardStageStatus.Lock, 0), (rewards.totalCount, rewards.stageList[0].status, Event.hdPoint));
         Assert.All(rewards.itemList, place => Assert.NotEqual(0, place.store));
     }
 

@@ -96,7 +96,7 @@ public sealed class AbilityTests : GameTest
     public void An_update_with_more_levels_lets_him_raise_it_again()
     {
         var old = new AbilityData();
-        old.reloadByData(new() { ["id"] = 1, ["status"] = AbilityStatus.MaxLevel, ["isNew"] = true, ["unlockOrder"] = 4 }, First.config);
+        old.reloadByData(new() { ["id"] = 1, ["status"] = (int)AbilityStatus.MaxLevel, ["isNew"] = true, ["unlockOrder"] = 4 }, First.config);
         Assert.Equal((AbilityStatus.Gain, true, 4), (old.status, old.isNew, old.unlockOrder));
     }
 

@@ -141,7 +141,7 @@ public sealed partial class MindSkillTests : GameTest
             "weekly" => () => ClaimEveryTask(Hub.weekTaskObj),
             "login" => LogInTomorrow,
             "road" => () => Raise(Fight, nameof(Fight.waveOverEvent)),
-            "boss" => () => Raise(Fight, nameof(Fight.enemyDeadEvent), boss, LeaveBattleType.Death),
+            "boss" => () => Raise(Fight, nameof(Fight.enemyDeadEvent), boss, (int)LeaveBattleType.Death),
             "rush" => () => Hub.onBreakthroughStop(40),
             "train" => Hub.resetTraining,
             "tea" when Says("商店") =>

@@ -47,7 +47,7 @@ public sealed class RewardTests : GameTest
     {
         var list = new SimpleRewardListConfig();
         foreach (var parts in entries.Split(' ').Select(entry => entry.Split('/', '=')))
-            list.add(new SimpleRewardConfig(parts[1], null) { tipType = int.Parse(parts[0]), count = int.Parse(parts[2]) });
+            list.add(new SimpleRewardConfig(parts[1], null) { tipType = (RewardTipType)int.Parse(parts[0]), count = int.Parse(parts[2]) });
         list.merge(equipment);
         Assert.Equal(expected, Show(list));
     }
@@ -85,14 +85,14 @@ public sealed class RewardTests : GameTest
     public void Following_lists_keep_their_places()
     {
         var list = List("""{"gold":1}""");
-        list.extraReward = new SimpleRewardListConfig { rewardCategory = 1, extraReward = new() { rewardCategory = 2 } };
+        list.extraReward = new SimpleRewardListConfig { rewardCategory = ExtraRewardCategory.Mind, extraReward = new() { rewardCategory = ExtraRewardCategory.Guarantee } };
         var other = List("""{"gem":1}""");
         other.extraReward = List("""{"gem":2}""");
         other.extraReward.extraReward = List("""{"gem":3}""");
         other.extraReward.extraReward.extraReward = List("""{"gem":4}""");
         list.addWithExtraReward(other);
         Assert.Equal(
-            ("1/1=1 1/2=1", "1/2=3", "1/2=4"), (Show(list), Show(list.getExtraRewardByCategory(2)!), Show(list.getFinalExtraReward())));
+            ("1/1=1 1/2=1", "1/2=3", "1/2=4"), (Show(list), Show(list.getExtraRewardByCategory(ExtraRewardCategory.Guarantee)!), Show(list.getFinalExtraReward())));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class CalObjectTests
         counter.reload(0, target, 0, threshold, Cal.GetType(rule));
         var isDayRule = counter.cal is Cal.MoreDay or Cal.MoreThenRefresh or Cal.MoreDayAdd;
 
-        var given = string.Concat(amounts.Select(amount => isDayRule ? counter.statCount(1, amount) : counter.statCount(amount, 0)));
+        var given = string.Concat(amounts.Select(amount => (int)(isDayRule ? counter.statCount(1, amount) : counter.statCount(amount, 0))));
 
         Assert.Equal((answers, count, count2), (given, counter.count, counter.count2));
     }

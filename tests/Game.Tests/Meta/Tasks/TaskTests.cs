@@ -53,7 +53,7 @@ public sealed class TaskTests : GameTest
             Assert.Equal(25, Hub.claimTask(Hub.dailyTaskObj, task)![0].count);
         }
 
-        Assert.Equal([1, 0, 0, 0], Daily.basic.stageList.Select(chest => chest.status));
+        Assert.Equal([TaskStageStatus.Unlock, TaskStageStatus.Lock, TaskStageStatus.Lock, TaskStageStatus.Lock], Daily.basic.stageList.Select(chest => chest.status));
         Assert.Equal(3, Hub.taskDatas[TaskType.MRRW].Single().count);
         Assert.Equal(0.375f, Open(new TaskWindow()).viewNode.dailyNode.stageNode.getBarValueByStage(3));
         Assert.Null(Hub.claimTaskStage(Hub.dailyTaskObj, Daily.basic.stageList[1]));

@@ -13,7 +13,7 @@ public sealed class RunPlayTests : GameTest
     [InlineData(ChapterMode.Trial3, 2, 4 + 2 + 2)] // techs, common techs, adventures
     [InlineData(ChapterMode.Trial4, 1, 3)]
     [InlineData(ChapterMode.Trial9, 1, 4)]
-    public void A_level_is_won_with_its_picks_and_the_road_has_the_own_books_again(int mode, int level, int picks)
+    public void A_level_is_won_with_its_picks_and_the_road_has_the_own_books_again(ChapterMode mode, int level, int picks)
     {
         EnterAs(SamplePlayer.Mid);
         var (own, attack) = (WorkingBooks, Hero.attack);
@@ -73,7 +73,7 @@ public sealed class RunPlayTests : GameTest
     [InlineData(ChapterMode.Trial3, 2)]
     [InlineData(ChapterMode.Trial4, 1)]
     [InlineData(ChapterMode.Trial9, 1)]
-    public void An_interrupted_run_goes_on_with_its_picks(int mode, int level)
+    public void An_interrupted_run_goes_on_with_its_picks(ChapterMode mode, int level)
     {
         EnterAs(SamplePlayer.Mid);
         Enter(mode, level);
@@ -99,7 +99,7 @@ public sealed class RunPlayTests : GameTest
     [Theory]
     [InlineData(ChapterMode.Trial3, 2)]
     [InlineData(ChapterMode.Trial9, 1)]
-    public void Who_gives_up_during_an_offer_leaves_it_behind(int mode, int level)
+    public void Who_gives_up_during_an_offer_leaves_it_behind(ChapterMode mode, int level)
     {
         EnterAs(SamplePlayer.Mid);
         Enter(mode, level);
@@ -186,7 +186,7 @@ public sealed class RunPlayTests : GameTest
         Assert.Equal(2, answers);
     }
 
-    private static void Enter(int mode, int level)
+    private static void Enter(ChapterMode mode, int level)
     {
         var trial = Hub.getChapterObject(mode)!;
         Hub.resetChapter(trial, level, passed: false);

@@ -44,7 +44,7 @@ public sealed class ClanDataTests : GameTest
     [InlineData(599, ClanPerTaskStatus.Refresh, 600)]
     [InlineData(630, ClanPerTaskStatus.Cooldown, 660)]
     [InlineData(700, ClanPerTaskStatus.CanClaim, null)]
-    public void A_personal_task_rests_after_its_last_claim_and_then_starts_by_itself(int later, int status, int? until)
+    public void A_personal_task_rests_after_its_last_claim_and_then_starts_by_itself(int later, ClanPerTaskStatus status, int? until)
     {
         var (task, now) = (clan.perTasks[1], NTPManager.Instance.time);
         for (var claim = 0; claim < 2; claim++)

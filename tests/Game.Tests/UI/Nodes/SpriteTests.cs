@@ -53,7 +53,7 @@ public sealed class SpriteTests : GameTest
     [InlineData(CCSpriteMaskDirection.Horizontal, 0.6f, 1, MaskInteraction.Inside)]
     [InlineData(CCSpriteMaskDirection.Vertical, 2, 0.3f, MaskInteraction.Inside)]
     [InlineData(CCSpriteMaskDirection.Hollow, 0.6f, 0.3f, MaskInteraction.Outside)]
-    public void A_mask_grows_as_its_direction_says(int direction, float width, float height, MaskInteraction shown)
+    public void A_mask_grows_as_its_direction_says(CCSpriteMaskDirection direction, float width, float height, MaskInteraction shown)
     {
         var bar = CCSprite.sprite("ui://TestUI/Frame");
         bar.width *= 2;

@@ -20,10 +20,10 @@ internal sealed class MetFoeRules : ContentRules
         foreach (var (id, _) in Tables.Rows("npc.config"))
             Meet("npc", id);
 
-        // Foe26BaseAttack does nothing.
+        // Foe26BaseAttack does nothing, and the foes of 56 dash in ways of their own.
         AllReached<FoeBaseState>(
             startedByCode: [typeof(FoeHold), .. FoeConfig.StateTypes.Select(ClassNames.Find).OfType<Type>()],
-            except: [typeof(Foe26BaseAttack)]);
+            except: [typeof(Foe26BaseAttack), typeof(Foe56Attack)]);
 
         AllReached<Bullet>(among: type => type.IsAssignableTo(typeof(FoeBaseBullet)) || type.Name.StartsWith("Foe"));
     }

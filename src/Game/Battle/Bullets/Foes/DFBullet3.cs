@@ -6,8 +6,7 @@ public class DFBullet3 : FoeBaseBullet
     private float _aimTime;
     private float _currentAimTime;
 
-    /// <summary>One of <see cref="DFBullet3Status"/>.</summary>
-    public int status => Phase.Current;
+    public DFBullet3Status status => Phase.Current;
 
     public override string zLayer => SortingLayer.Unit;
 
@@ -22,7 +21,7 @@ public class DFBullet3 : FoeBaseBullet
     /// <summary>The sword's place relative to its foe's feet, while it rises.</summary>
     protected Vector2 _offset { get; set; }
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<DFBullet3Status> Phase => field ??= new(EnterPhase, Clock);
 
     public void updateAim(float dt)
     {
@@ -75,7 +74,7 @@ public class DFBullet3 : FoeBaseBullet
         warningObject.showWarning(WarningTime, size.X, UnitWarningFollowType.Position, _aimTime);
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(DFBullet3Status phase)
     {
         switch (phase)
         {
@@ -122,12 +121,12 @@ public sealed class DFPercentBullet4 : DFBullet4
     public override UnitHurtParameters getHurtParameters(Unit unit) => ByHealth(base.getHurtParameters(unit));
 }
 
-public static class DFBullet3Status
+public enum DFBullet3Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Aim = 4;
-    public const int Warning = 5;
-    public const int StayOver = 6;
-    public const int Over = 7;
+    None = 0,
+    Prepare = 1,
+    Aim = 4,
+    Warning = 5,
+    StayOver = 6,
+    Over = 7,
 }

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Marks the ground under its target, follows him, stops, and strikes.</summary>
-public class FoeFGBullet1 : PhasedFoeBullet<int>
+public class FoeFGBullet1 : PhasedFoeBullet<FoeFGBullet1Status>
 {
     private float _aimTime;
     private float _currentAimTime;
@@ -12,7 +12,7 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
 
     protected override bool needAnimationEvent => true;
 
-    protected override int FirstPhase => FoeFGBullet1Status.Prepare;
+    protected override FoeFGBullet1Status FirstPhase => FoeFGBullet1Status.Prepare;
 
     protected override DamageType DamageType => DamageType.Multiple;
 
@@ -46,7 +46,7 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
             triggerTargetDamage(target);
     }
 
-    protected override void EnterPhase(int phase)
+    protected override void EnterPhase(FoeFGBullet1Status phase)
     {
         switch (phase)
         {
@@ -84,12 +84,12 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
     }
 }
 
-public static class FoeFGBullet1Status
+public enum FoeFGBullet1Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Aim = 2;
-    public const int Warning = 3;
-    public const int StayOver = 4;
-    public const int Over = 5;
+    None = 0,
+    Prepare = 1,
+    Aim = 2,
+    Warning = 3,
+    StayOver = 4,
+    Over = 5,
 }

@@ -6,14 +6,13 @@ public class FoeJQBullet : LineBullet
     /// <summary>The attack's mark, which is removed with the last of the attack's bullets.</summary>
     public UnitWarningObject? warningObject { get; set; }
 
-    /// <summary>One of <see cref="FoeJQBulletStatus"/>.</summary>
-    public int status
+    public FoeJQBulletStatus status
     {
         get => Phase.Current;
         private set => Phase.Enter(value);
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<FoeJQBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     protected override bool playsAtOnce => false;
 
@@ -58,7 +57,7 @@ public class FoeJQBullet : LineBullet
         warningObject = null;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(FoeJQBulletStatus phase)
     {
         switch (phase)
         {
@@ -80,9 +79,9 @@ public class FoeJQBullet : LineBullet
     }
 }
 
-public static class FoeJQBulletStatus
+public enum FoeJQBulletStatus
 {
-    public const int Stay = 0;
-    public const int StayOver = 1;
-    public const int Over = 2;
+    Stay = 0,
+    StayOver = 1,
+    Over = 2,
 }

@@ -9,14 +9,13 @@ public class FoeJQYBBullet : SwordBurstBullet
 
     private int _currentCount;
 
-    /// <summary>One of <see cref="FoeJQYBBulletStatus"/>.</summary>
-    public int status
+    public FoeJQYBBulletStatus status
     {
         get => Phase.Current;
         private set => Phase.Current = value;
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<FoeJQYBBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     public override int ignoreHurtGroup => instanceData.sourceUnit == null ? -1 : base.ignoreHurtGroup;
 
@@ -67,7 +66,7 @@ public class FoeJQYBBullet : SwordBurstBullet
             triggerTargetDamage(target);
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(FoeJQYBBulletStatus phase)
     {
         switch (phase)
         {
@@ -97,12 +96,12 @@ public class FoeJQYBBullet : SwordBurstBullet
     }
 }
 
-public static class FoeJQYBBulletStatus
+public enum FoeJQYBBulletStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Attack = 3;
-    public const int AttackOver = 4;
-    public const int Over = 5;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Attack = 3,
+    AttackOver = 4,
+    Over = 5,
 }

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A fist that comes down on marked ground and cracks it.</summary>
-public class FoeLDZQBullet : PhasedFoeBullet<int>
+public class FoeLDZQBullet : PhasedFoeBullet<FoeLDZQBulletStatus>
 {
     /// <summary>The width for which the figure of the cracks is drawn, in metres.</summary>
     private const float DrawnWidth = 5.76f;
@@ -14,7 +14,7 @@ public class FoeLDZQBullet : PhasedFoeBullet<int>
 
     protected override bool needAnimationEvent => true;
 
-    protected override int FirstPhase => FoeLDZQBulletStatus.Prepare;
+    protected override FoeLDZQBulletStatus FirstPhase => FoeLDZQBulletStatus.Prepare;
 
     protected override DamageType DamageType => DamageType.MultipleOnce;
 
@@ -67,7 +67,7 @@ public class FoeLDZQBullet : PhasedFoeBullet<int>
             status = FoeLDZQBulletStatus.Stay;
     }
 
-    protected override void EnterPhase(int phase)
+    protected override void EnterPhase(FoeLDZQBulletStatus phase)
     {
         switch (phase)
         {
@@ -94,11 +94,11 @@ public class FoeLDZQBullet : PhasedFoeBullet<int>
     }
 }
 
-public static class FoeLDZQBulletStatus
+public enum FoeLDZQBulletStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int PrepareOver = 2;
-    public const int Stay = 3;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    PrepareOver = 2,
+    Stay = 3,
+    Over = 4,
 }

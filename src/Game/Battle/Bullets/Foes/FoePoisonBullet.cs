@@ -6,11 +6,16 @@ public class FoePoisonBullet : FoeBaseBullet
     private PoisonPool pool = null!;
     private bool warns;
 
-    /// <summary>One of <see cref="FoePoisonBulletStatus"/>: the warning, then those of the pool.</summary>
-    public int status =>
-        warns ? FoePoisonBulletStatus.Warning
-        : pool.Status == PoisonBulletStatus.None ? FoePoisonBulletStatus.None
-        : FoePoisonBulletStatus.Warning + pool.Status;
+    /// <summary>The warning, then what the pool does.</summary>
+    public FoePoisonBulletStatus status => pool.Status switch
+    {
+        _ when warns => FoePoisonBulletStatus.Warning,
+        PoisonBulletStatus.Appear => FoePoisonBulletStatus.Appear,
+        PoisonBulletStatus.Stay => FoePoisonBulletStatus.Stay,
+        PoisonBulletStatus.Disappear => FoePoisonBulletStatus.Disappear,
+        PoisonBulletStatus.Over => FoePoisonBulletStatus.Over,
+        _ => FoePoisonBulletStatus.None,
+    };
 
     public override string zLayer => SortingLayer.GroundEffect;
 
@@ -57,12 +62,12 @@ public class FoePoisonBullet : FoeBaseBullet
     }
 }
 
-public static class FoePoisonBulletStatus
+public enum FoePoisonBulletStatus
 {
-    public const int None = 0;
-    public const int Warning = 1;
-    public const int Appear = 2;
-    public const int Stay = 3;
-    public const int Disappear = 4;
-    public const int Over = 5;
+    None = 0,
+    Warning = 1,
+    Appear = 2,
+    Stay = 3,
+    Disappear = 4,
+    Over = 5,
 }

@@ -3,8 +3,7 @@ namespace Game.Battle;
 /// <summary>A wave that flies straight on, repeatedly hurts everybody inside it, and fades.</summary>
 public class FGBullet : Bullet
 {
-    /// <summary>One of <see cref="FGBulletStatus"/>.</summary>
-    public int status => Phase.Current;
+    public FGBulletStatus status => Phase.Current;
 
     protected override bool playsAtOnce => false;
 
@@ -12,7 +11,7 @@ public class FGBullet : Bullet
 
     protected virtual string LocusClass => nameof(LineLocus);
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<FGBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     protected override DamageType DamageType => DamageType.MultipleTimes;
 
@@ -47,7 +46,7 @@ public class FGBullet : Bullet
             deleteDirty();
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(FGBulletStatus phase)
     {
         if (phase == FGBulletStatus.Disappear)
         {
@@ -63,10 +62,10 @@ public class FGBullet : Bullet
     }
 }
 
-public static class FGBulletStatus
+public enum FGBulletStatus
 {
-    public const int None = 0;
-    public const int Appear = 1;
-    public const int Stay = 2;
-    public const int Disappear = 3;
+    None = 0,
+    Appear = 1,
+    Stay = 2,
+    Disappear = 3,
 }

@@ -3,14 +3,13 @@ namespace Game.Battle;
 /// <summary>A cut that flashes up and then flies at its target, or straight on without one.</summary>
 public class JQBullet1 : Bullet
 {
-    /// <summary>One of <see cref="JQBullet1Status"/>.</summary>
-    public int status
+    public JQBullet1Status status
     {
         get => Phase.Current;
         private set => Phase.Enter(value);
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<JQBullet1Status> Phase => field ??= new(EnterPhase, Clock);
 
     protected override bool playsAtOnce => false;
 
@@ -52,7 +51,7 @@ public class JQBullet1 : Bullet
         startLocus(LocusClass);
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(JQBullet1Status phase)
     {
         if (phase == JQBullet1Status.Prepare)
             Flash();
@@ -61,8 +60,8 @@ public class JQBullet1 : Bullet
     }
 }
 
-public static class JQBullet1Status
+public enum JQBullet1Status
 {
-    public const int Prepare = 0;
-    public const int Move = 1;
+    Prepare = 0,
+    Move = 1,
 }

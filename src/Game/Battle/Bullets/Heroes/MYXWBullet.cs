@@ -8,14 +8,13 @@ public class MYXWBullet : Bullet
 
     private SkeletonAnimation? _upSa;
 
-    /// <summary>One of <see cref="MYXWBulletStatus"/>.</summary>
-    public int status
+    public MYXWBulletStatus status
     {
         get => Phase.Current;
         private set => Phase.Current = value;
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<MYXWBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     public override string zLayer => SortingLayer.GroundEffect;
 
@@ -76,7 +75,7 @@ public class MYXWBullet : Bullet
             status = MYXWBulletStatus.Stay;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(MYXWBulletStatus phase)
     {
         switch (phase)
         {
@@ -103,11 +102,11 @@ public class MYXWBullet : Bullet
     }
 }
 
-public static class MYXWBulletStatus
+public enum MYXWBulletStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Disappear = 3;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Disappear = 3,
+    Over = 4,
 }

@@ -5,14 +5,13 @@ public class MYYTBullet : Bullet
 {
     private const float Near = 0.5f;
 
-    /// <summary>One of <see cref="MYYTBulletStatus"/>.</summary>
-    public int status
+    public MYYTBulletStatus status
     {
         get => Phase.Current;
         private set => Phase.Enter(value);
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<MYYTBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     protected override bool playsAtOnce => false;
 
@@ -63,7 +62,7 @@ public class MYYTBullet : Bullet
         }
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(MYYTBulletStatus phase)
     {
         if (phase == MYYTBulletStatus.Prepare)
         {
@@ -79,8 +78,8 @@ public class MYYTBullet : Bullet
     }
 }
 
-public static class MYYTBulletStatus
+public enum MYYTBulletStatus
 {
-    public const int Prepare = 0;
-    public const int Move = 1;
+    Prepare = 0,
+    Move = 1,
 }

@@ -8,14 +8,13 @@ public class WGBullet : Bullet
 
     private float _animeDelay;
 
-    /// <summary>One of <see cref="WGBulletStatus"/>.</summary>
-    public int status
+    public WGBulletStatus status
     {
         get => Phase.Current;
         private set => Phase.Current = value;
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<WGBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     protected override bool playsAtOnce => false;
 
@@ -59,7 +58,7 @@ public class WGBullet : Bullet
 
     private void Follow() => footCenter = sourceUnit.footCenter + new Vector2(0, 0.2f * size.Y);
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(WGBulletStatus phase)
     {
         switch (phase)
         {
@@ -80,10 +79,10 @@ public class WGBullet : Bullet
     }
 }
 
-public static class WGBulletStatus
+public enum WGBulletStatus
 {
-    public const int None = 0;
-    public const int Appear = 1;
-    public const int Stay = 2;
-    public const int Disappear = 3;
+    None = 0,
+    Appear = 1,
+    Stay = 2,
+    Disappear = 3,
 }

@@ -14,7 +14,7 @@ public class HomingFollowLocus : Locus
     private float _currentHomingInterval;
     private float _currentHomingDelay;
     private float _homingTargetRadian;
-    private int _target;
+    private LocusTargetType _target;
     private Unit? _targetUnit;
     private Vector2 _homingTargetVec;
 

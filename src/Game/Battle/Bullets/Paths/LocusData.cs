@@ -47,8 +47,8 @@ public sealed class LocusData
 
     public float targetRadian { get; set; }
 
-    /// <summary>What to look for without a target: one of <see cref="LocusTargetType"/>.</summary>
-    public int target { get; set; }
+    /// <summary>What to look for without a target.</summary>
+    public LocusTargetType target { get; set; }
 
     /// <summary>Whether the speed follows from the distance and <see cref="moveTime"/>.</summary>
     public bool calSpeedByMoveTime { get; set; }

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>What caused damage over time.</summary>
-public static class DotSource
+public enum DotSource
 {
-    public const int None = 0;
-    public const int Skill = 1;
+    None = 0,
+    Skill = 1,
 }

@@ -19,8 +19,7 @@ public class UnitDotObject : UnitBuffObject
     /// <summary>Its name on the unit.</summary>
     public string key { get; set; } = "";
 
-    /// <summary>One of <see cref="UnitDotStatus"/>.</summary>
-    public int status { get; private set; }
+    public UnitDotStatus status { get; private set; }
 
     /// <summary>The layers, the oldest first.</summary>
     public ExtendList<UnitDotCreateObject> createObjs { get; private set; } = [];
@@ -36,7 +35,7 @@ public class UnitDotObject : UnitBuffObject
 
     public override string url => "ui://EducationUI/buff_中毒";
 
-    public override int type => UnitBuffType.dot;
+    public override UnitBuffType type => UnitBuffType.dot;
 
     public override UIObject? uiNode => textNode;
 
@@ -223,8 +222,8 @@ public class UnitDotObject : UnitBuffObject
     }
 }
 
-public static class UnitDotStatus
+public enum UnitDotStatus
 {
-    public const int None = 0;
-    public const int Stay = 2;
+    None = 0,
+    Stay = 2,
 }

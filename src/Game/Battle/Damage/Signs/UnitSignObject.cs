@@ -5,12 +5,11 @@ namespace Game.Battle;
 /// <summary>The signs that swords leave on a unit, which are counted over its head.</summary>
 public class UnitSignObject : UnitBuffObject
 {
-    private int _status;
+    private UnitSignStatus _status;
 
     public UnitSignNode? textNode { get; private set; }
 
-    /// <summary>One of <see cref="UnitSignStatus"/>.</summary>
-    public int status
+    public UnitSignStatus status
     {
         get => _status;
         set
@@ -112,13 +111,13 @@ public class UnitSignObject : UnitBuffObject
     }
 }
 
-public static class UnitSignStatus
+public enum UnitSignStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>There are no signs to count.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The counter is shown, unless the unit hides its displays.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 }

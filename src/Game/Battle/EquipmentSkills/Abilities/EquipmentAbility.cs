@@ -12,8 +12,7 @@ public partial class EquipmentAbility : EquipmentPassiveSkill
 
     public EquipmentAbilityInstance ability { get; private set; } = null!;
 
-    /// <summary>One of <see cref="EquipmentAbilityRemoveStatus"/>.</summary>
-    public int removeStatus { get; private set; }
+    public EquipmentAbilityRemoveStatus removeStatus { get; private set; }
 
     /// <summary>The slot of the weapon skill whose marks and rates its hits take over; 0 for none.</summary>
     public virtual int targetSkillOrder => 0;
@@ -120,9 +119,9 @@ public partial class EquipmentAbility : EquipmentPassiveSkill
     }
 }
 
-public static class EquipmentAbilityRemoveStatus
+public enum EquipmentAbilityRemoveStatus
 {
-    public const int None = 0;
-    public const int Stay = 1;
-    public const int Over = 2;
+    None = 0,
+    Stay = 1,
+    Over = 2,
 }

@@ -7,8 +7,7 @@ public class EquipmentAbilityBullet : EquipmentAbility
     private int _currentCount;
     private Vector2 _targetVec;
 
-    /// <summary>One of <see cref="EquipmentAbilityBulletStatus"/>.</summary>
-    public int abilityStatus { get; private set; }
+    public EquipmentAbilityBulletStatus abilityStatus { get; private set; }
 
     /// <summary>Adds bullets to a running volley; its remaining bullets fly to the new point too.</summary>
     public virtual void triggerSkill3Bullet(int count, Vector2 targetVec)
@@ -36,8 +35,8 @@ public class EquipmentAbilityBullet : EquipmentAbility
     }
 }
 
-public static class EquipmentAbilityBulletStatus
+public enum EquipmentAbilityBulletStatus
 {
-    public const int None = 0;
-    public const int Stay = 1;
+    None = 0,
+    Stay = 1,
 }

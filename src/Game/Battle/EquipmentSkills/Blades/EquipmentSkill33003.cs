@@ -18,8 +18,7 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
     private float slashHeight;
     private int _currentTriggerCount;
 
-    /// <summary>One of <see cref="EquipmentSkill33003Status"/>.</summary>
-    public int skillStatus
+    public EquipmentSkill33003Status skillStatus
     {
         get => Phase.Current;
         private set => Phase.Current = value;
@@ -35,7 +34,7 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
 
     private Graph Holder => _bladeSa.graph!;
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<EquipmentSkill33003Status> Phase => field ??= new(EnterPhase);
 
     private PhaseClock Clock => Phase.Clock;
 
@@ -84,7 +83,7 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
         skillStatus = EquipmentSkill33003Status.Effect;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(EquipmentSkill33003Status phase)
     {
         switch (phase)
         {
@@ -201,25 +200,25 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
     }
 }
 
-public static class EquipmentSkill33003Status
+public enum EquipmentSkill33003Status
 {
-    public const int None = 0;
-    public const int Effect = 1;
-    public const int Appear = 2;
+    None = 0,
+    Effect = 1,
+    Appear = 2,
 
     /// <summary>The blade looks for a foe.</summary>
-    public const int Prepare = 3;
+    Prepare = 3,
 
-    public const int PrepareOver = 4;
+    PrepareOver = 4,
 
     /// <summary>The blade swings, and waits for its animation's beat.</summary>
-    public const int Stay = 5;
+    Stay = 5,
 
-    public const int StayOver = 6;
+    StayOver = 6,
 
     /// <summary>The pause between two swings.</summary>
-    public const int Check = 7;
+    Check = 7,
 
-    public const int Disappear = 8;
-    public const int Over = 9;
+    Disappear = 8,
+    Over = 9,
 }

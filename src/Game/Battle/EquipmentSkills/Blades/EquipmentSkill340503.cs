@@ -6,8 +6,7 @@ public sealed class EquipmentSkill340503 : EquipmentSkill
     private bool _changedBg;
     private int _currentTriggerCount;
 
-    /// <summary>One of <see cref="EquipmentSkill340503Status"/>.</summary>
-    public int skillStatus { get; private set; }
+    public EquipmentSkill340503Status skillStatus { get; private set; }
 
     public override bool checkNormalOverByDeleteDirty => skillStatus != EquipmentSkill340503Status.Effect && _bullets.Count == 0;
 
@@ -88,14 +87,14 @@ public sealed class EquipmentSkill340503 : EquipmentSkill
     }
 }
 
-public static class EquipmentSkill340503Status
+public enum EquipmentSkill340503Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Effect = 2;
+    None = 0,
+    Prepare = 1,
+    Effect = 2,
 
     /// <summary>Waits for a foe.</summary>
-    public const int Stay = 3;
+    Stay = 3,
 
-    public const int Over = 4;
+    Over = 4,
 }

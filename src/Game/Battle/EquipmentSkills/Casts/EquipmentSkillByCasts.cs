@@ -6,8 +6,7 @@ namespace Game.Battle;
 /// </summary>
 public abstract class EquipmentSkillByCasts : EquipmentSkill
 {
-    /// <summary>One of <see cref="EquipmentSkillByCastsStatus"/>.</summary>
-    public int skillStatus => Phase.Current;
+    public EquipmentSkillByCastsStatus skillStatus => Phase.Current;
 
     public override bool checkNormalOverByDeleteDirty => skillStatus == EquipmentSkillByCastsStatus.None;
 
@@ -20,7 +19,7 @@ public abstract class EquipmentSkillByCasts : EquipmentSkill
     /// <summary>Counts the time until the next cast.</summary>
     protected PhaseClock Clock => Phase.Clock;
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<EquipmentSkillByCastsStatus> Phase => field ??= new(EnterPhase);
 
     public override void update(float dt)
     {
@@ -55,7 +54,7 @@ public abstract class EquipmentSkillByCasts : EquipmentSkill
         Phase.Enter(EquipmentSkillByCastsStatus.Prepare);
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(EquipmentSkillByCastsStatus phase)
     {
         switch (phase)
         {
@@ -78,10 +77,10 @@ public abstract class EquipmentSkillByCasts : EquipmentSkill
     }
 }
 
-public static class EquipmentSkillByCastsStatus
+public enum EquipmentSkillByCastsStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

@@ -21,14 +21,13 @@ public sealed class EquipmentSkill130303Object : UnitObject
 
     public bool deleteLater { get; private set; }
 
-    /// <summary>One of <see cref="EquipmentSkill130303AnimeStatus"/>.</summary>
-    public int animeStatus
+    public EquipmentSkill130303AnimeStatus animeStatus
     {
         get => Phase.Current;
         private set => Phase.Current = value;
     }
 
-    private Phases<int> Phase => field ??= new(phase => Phase.Clock.Length = phase switch
+    private Phases<EquipmentSkill130303AnimeStatus> Phase => field ??= new(phase => Phase.Clock.Length = phase switch
     {
         EquipmentSkill130303AnimeStatus.Appear => sa.setAnimation("appear", false),
         EquipmentSkill130303AnimeStatus.Over => sa.setAnimation("disappear", false),
@@ -81,10 +80,10 @@ public sealed class EquipmentSkill130303Object : UnitObject
     }
 }
 
-public static class EquipmentSkill130303AnimeStatus
+public enum EquipmentSkill130303AnimeStatus
 {
-    public const int None = 0;
-    public const int Appear = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    None = 0,
+    Appear = 1,
+    Stay = 2,
+    Over = 3,
 }

@@ -3,8 +3,8 @@ namespace Game.Battle;
 /// <summary>Ends after the skill's duration. Time spent preparing does not count.</summary>
 public class EquipmentSkillAbilityByDuration : EquipmentSkillAbility
 {
-    /// <summary>One of <see cref="EquipmentSkillAbilityByDurationStatus"/>. Setting the same one again runs its step again.</summary>
-    public int skillStatus
+    /// <summary>Setting the same one again runs its step again.</summary>
+    public EquipmentSkillAbilityByDurationStatus skillStatus
     {
         get => Phase.Current;
         set => Phase.Enter(value);
@@ -15,7 +15,7 @@ public class EquipmentSkillAbilityByDuration : EquipmentSkillAbility
 
     protected float _finalDuration { get; set; }
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<EquipmentSkillAbilityByDurationStatus> Phase => field ??= new(EnterPhase);
 
     public override void startWithUnit(Unit unit)
     {
@@ -34,7 +34,7 @@ public class EquipmentSkillAbilityByDuration : EquipmentSkillAbility
             normalOver = true;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(EquipmentSkillAbilityByDurationStatus phase)
     {
         if (phase == EquipmentSkillAbilityByDurationStatus.Prepare)
             runPrepare();
@@ -43,9 +43,9 @@ public class EquipmentSkillAbilityByDuration : EquipmentSkillAbility
     }
 }
 
-public static class EquipmentSkillAbilityByDurationStatus
+public enum EquipmentSkillAbilityByDurationStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
 }

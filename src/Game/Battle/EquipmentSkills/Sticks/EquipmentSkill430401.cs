@@ -10,8 +10,7 @@ public class EquipmentSkill430401 : EquipmentSkill
     /// <summary>The number of payments in this wave of foes.</summary>
     private int _triggerCount;
 
-    /// <summary>One of <see cref="EquipmentSkill430401Status"/>.</summary>
-    public int skillStatus { get; private set; }
+    public EquipmentSkill430401Status skillStatus { get; private set; }
 
     public override bool checkNormalOverByDeleteDirty => skillStatus != EquipmentSkill430401Status.Prepare;
 
@@ -46,10 +45,10 @@ public sealed class EquipmentSkill430402 : EquipmentSkill430401;
 
 public sealed class EquipmentSkill430403 : EquipmentSkill430401;
 
-public static class EquipmentSkill430401Status
+public enum EquipmentSkill430401Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

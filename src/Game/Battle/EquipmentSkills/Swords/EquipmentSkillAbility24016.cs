@@ -13,8 +13,7 @@ public class EquipmentSkillAbility24016 : EquipmentSkillAbility
     private SkeletonAnimation sa = null!;
     private int _index;
 
-    /// <summary>One of <see cref="EquipmentSkillAbility24016Status"/>.</summary>
-    public int skillStatus { get; private set; }
+    public EquipmentSkillAbility24016Status skillStatus { get; private set; }
 
     public override void startWithUnit(Unit unit)
     {
@@ -57,9 +56,9 @@ public sealed class EquipmentSkill24016 : EquipmentSkillStarting<EquipmentSkillA
 
 public sealed class EquipmentSkill24017 : EquipmentSkillStarting<EquipmentSkillAbility24017>;
 
-public static class EquipmentSkillAbility24016Status
+public enum EquipmentSkillAbility24016Status
 {
-    public const int None = 0;
-    public const int Stay = 2;
-    public const int Over = 3;
+    None = 0,
+    Stay = 2,
+    Over = 3,
 }

@@ -5,8 +5,7 @@ namespace Game.Battle;
 /// </summary>
 public class EquipmentSkillByMore : EquipmentSkill
 {
-    /// <summary>One of <see cref="EquipmentSkillByMoreStatus"/>.</summary>
-    public int skillStatus
+    public EquipmentSkillByMoreStatus skillStatus
     {
         get => Phase.Current;
         protected set => Phase.Current = value;
@@ -31,7 +30,7 @@ public class EquipmentSkillByMore : EquipmentSkill
     /// <summary>Seconds from the strike to the first effect.</summary>
     protected float _effectDelay { get; set; }
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<EquipmentSkillByMoreStatus> Phase => field ??= new(EnterPhase);
 
     public override void update(float dt)
     {
@@ -82,7 +81,7 @@ public class EquipmentSkillByMore : EquipmentSkill
         skillStatus = EquipmentSkillByMoreStatus.Prepare;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(EquipmentSkillByMoreStatus phase)
     {
         if (phase == EquipmentSkillByMoreStatus.Prepare)
             triggerEffectPrepare();
@@ -91,10 +90,10 @@ public class EquipmentSkillByMore : EquipmentSkill
     }
 }
 
-public static class EquipmentSkillByMoreStatus
+public enum EquipmentSkillByMoreStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Effect = 2;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    Effect = 2,
+    Over = 4,
 }

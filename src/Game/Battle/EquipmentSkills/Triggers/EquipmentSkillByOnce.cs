@@ -3,8 +3,7 @@ namespace Game.Battle;
 /// <summary>A weapon skill with one effect, after a delay.</summary>
 public class EquipmentSkillByOnce : EquipmentSkill
 {
-    /// <summary>One of <see cref="EquipmentSkillByOnceStatus"/>.</summary>
-    public int skillStatus
+    public EquipmentSkillByOnceStatus skillStatus
     {
         get => Phase.Current;
         protected set => Phase.Current = value;
@@ -15,7 +14,7 @@ public class EquipmentSkillByOnce : EquipmentSkill
     /// <summary>Seconds from the strike to the effect.</summary>
     protected float _effectDelay { get; set; }
 
-    private Phases<int> Phase => field ??= new(_ => Phase.Clock.Length = _effectDelay);
+    private Phases<EquipmentSkillByOnceStatus> Phase => field ??= new(_ => Phase.Clock.Length = _effectDelay);
 
     public override void update(float dt)
     {
@@ -44,9 +43,9 @@ public class EquipmentSkillByOnce : EquipmentSkill
     }
 }
 
-public static class EquipmentSkillByOnceStatus
+public enum EquipmentSkillByOnceStatus
 {
-    public const int None = 0;
-    public const int Effect = 2;
-    public const int Over = 4;
+    None = 0,
+    Effect = 2,
+    Over = 4,
 }

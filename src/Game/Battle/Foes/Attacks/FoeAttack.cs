@@ -31,7 +31,7 @@ public class FoeAttack : FoeBaseAttack
 
     public override Vector2 speed => new(enemy.isFaceRight ? config.speed : -config.speed, 0);
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     /// <summary>The mark on the ground disappears with the last strike.</summary>
     public virtual bool hideWarningByState => true;

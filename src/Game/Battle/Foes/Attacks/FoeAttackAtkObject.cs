@@ -4,8 +4,7 @@ namespace Game.Battle;
 /// <param name="triggerAttackEvent">One strike; says whether it hit.</param>
 public sealed class FoeAttackAtkObject(Func<bool> triggerAttackEvent)
 {
-    /// <summary>One of <see cref="FoeAttackAtkStatus"/>.</summary>
-    public int baseStatus { get; set; }
+    public FoeAttackAtkStatus baseStatus { get; set; }
 
     public void start() => baseStatus = FoeAttackAtkStatus.None;
 
@@ -18,8 +17,8 @@ public sealed class FoeAttackAtkObject(Func<bool> triggerAttackEvent)
     }
 }
 
-public static class FoeAttackAtkStatus
+public enum FoeAttackAtkStatus
 {
-    public const int None = 0;
-    public const int Stay = 1;
+    None = 0,
+    Stay = 1,
 }

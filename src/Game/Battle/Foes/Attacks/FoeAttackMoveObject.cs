@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Moves a foe while an animation says so, or for a fixed time from its start.</summary>
 public sealed class FoeAttackMoveObject
 {
-    private readonly StatusObject statusObj = new();
+    private readonly StatusObject<FoeAttackMoveStatus> statusObj = new();
     private float _currentMoveTime;
 
     /// <param name="setOver">Called when the movement ends.</param>
@@ -37,8 +37,7 @@ public sealed class FoeAttackMoveObject
 
     public float moveTime { get; set; }
 
-    /// <summary>One of <see cref="FoeAttackMoveStatus"/>.</summary>
-    public int baseStatus
+    public FoeAttackMoveStatus baseStatus
     {
         get => statusObj.status;
         set => statusObj.status = value;
@@ -63,10 +62,10 @@ public sealed class FoeAttackMoveObject
     public void fixUpdate(float dt) => statusObj.fixUpdate(dt);
 }
 
-public static class FoeAttackMoveStatus
+public enum FoeAttackMoveStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

@@ -10,8 +10,7 @@ public class FoeStateConfig : NSConfigObject
     /// <summary>The variants; null for a state without any.</summary>
     public List<FoeStateProbabilityConfig>? probilityList { get; private set; }
 
-    /// <summary>One of <see cref="FoeStateProbabilityType"/>.</summary>
-    public int probilityType { get; private set; }
+    public FoeStateProbabilityType probilityType { get; private set; }
 
     public override void initialize(Dictionary<string, object?>? parameters)
     {
@@ -29,7 +28,7 @@ public class FoeStateConfig : NSConfigObject
         if (probilityList == null)
             return;
 
-        probilityType = parameters.intValue("probilityType");
+        probilityType = (FoeStateProbabilityType)parameters.intValue("probilityType");
         rawData = parameters;
         cachedConfig = new() { [0] = this };
     }

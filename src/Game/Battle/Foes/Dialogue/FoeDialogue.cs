@@ -37,8 +37,7 @@ public sealed class FoeDialogue
 
     public Foe enemy { get; }
 
-    /// <summary>One of <see cref="FoeDialogueStatus"/>.</summary>
-    public int status { get; private set; } = FoeDialogueStatus.Sleep;
+    public FoeDialogueStatus status { get; private set; } = FoeDialogueStatus.Sleep;
 
     public List<FoeDialogueEntryConfig> currentDialogue { get; private set; } = [];
 
@@ -240,11 +239,11 @@ public sealed class FoeDialogue
     }
 }
 
-public static class FoeDialogueStatus
+public enum FoeDialogueStatus
 {
     /// <summary>The pause before a line.</summary>
-    public const int Wait = 1;
+    Wait = 1,
 
-    public const int Stay = 2;
-    public const int Sleep = 3;
+    Stay = 2,
+    Sleep = 3,
 }

@@ -5,7 +5,7 @@ public abstract class FoeBaseTouchyDull : FoeDull
 {
     private int curHitCount;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     /// <summary>The reaction is under way. Hits don't count meanwhile.</summary>
     protected abstract bool Reacts { get; }

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The usual pause: the foe stands still.</summary>
-public class FoeDull : FoeBaseDull
+[Phases<FoeDullStatus>]
+public partial class FoeDull : FoeBaseDull
 {
     private float _delay;
 
@@ -60,10 +61,10 @@ public class FoeDull : FoeBaseDull
     }
 }
 
-public static class FoeDullStatus
+public enum FoeDullStatus
 {
-    public const int None = 0;
-    public const int Stay = 1;
-    public const int StayOver = 2;
-    public const int Over = 3;
+    None = 0,
+    Stay = 1,
+    StayOver = 2,
+    Over = 3,
 }

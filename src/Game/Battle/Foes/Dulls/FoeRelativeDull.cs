@@ -1,12 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>After its pause the foe keeps away from the target for a while before it comes up again.</summary>
-public class FoeRelativeDull : FoeBaseDull
+[Phases<FoeRelativeDullStatus>]
+public partial class FoeRelativeDull : FoeBaseDull
 {
     /// <summary>The phase for each <see cref="FoeRelativeType"/>.</summary>
-    private static readonly int[] Phases = [FoeRelativeDullStatus.StayOver, FoeRelativeDullStatus.Stay, FoeRelativeDullStatus.Away];
+    private static readonly FoeRelativeDullStatus[] Phases = [FoeRelativeDullStatus.StayOver, FoeRelativeDullStatus.Stay, FoeRelativeDullStatus.Away];
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     protected float moveSpeed { get; set; }
 
@@ -160,13 +161,13 @@ public class FoeRelativeDull : FoeBaseDull
     }
 }
 
-public static class FoeRelativeDullStatus
+public enum FoeRelativeDullStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int PrepareOver = 2;
-    public const int Stay = 3;
-    public const int Away = 4;
-    public const int StayOver = 5;
-    public const int Over = 6;
+    None = 0,
+    Prepare = 1,
+    PrepareOver = 2,
+    Stay = 3,
+    Away = 4,
+    StayOver = 5,
+    Over = 6,
 }

@@ -3,7 +3,8 @@ namespace Game.Battle;
 /// <summary>
 /// The foe vanishes until its leader calls it back. It comes back by itself when the leader no longer waits for that.
 /// </summary>
-public class FoeFollowDisappear : FoeBaseState
+[Phases<FoeFollowDisappearStatus>]
+public partial class FoeFollowDisappear : FoeBaseState
 {
     private FoeDigSkill? digSkill;
 
@@ -88,10 +89,10 @@ public class FoeFollowDisappear : FoeBaseState
     }
 }
 
-public static class FoeFollowDisappearStatus
+public enum FoeFollowDisappearStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

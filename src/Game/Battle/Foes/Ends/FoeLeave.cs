@@ -3,7 +3,8 @@ namespace Game.Battle;
 /// <summary>
 /// The foe has won, or its time is up: it says so and jumps off the field. One that has something to say jumps later, but is not gone later.
 /// </summary>
-public class FoeLeave : FoeBaseLeave
+[Phases<FoeLeaveStatus>]
+public partial class FoeLeave : FoeBaseLeave
 {
     private const float LandTime = 0.3f;
     private const float AwayTime = 1;
@@ -91,11 +92,11 @@ public class FoeLeave : FoeBaseLeave
     }
 }
 
-public static class FoeLeaveStatus
+public enum FoeLeaveStatus
 {
-    public const int None = 0;
-    public const int Talk = 1;
-    public const int Prepare = 2;
-    public const int Stay = 3;
-    public const int Over = 4;
+    None = 0,
+    Talk = 1,
+    Prepare = 2,
+    Stay = 3,
+    Over = 4,
 }

@@ -1,13 +1,14 @@
 namespace Game.Battle;
 
 /// <summary>The foe runs to the edge of the field, and is gone.</summary>
-public class FoeRunLeave : FoeBaseLeave
+[Phases<FoeRunLeaveStatus>]
+public partial class FoeRunLeave : FoeBaseLeave
 {
     private const float FadeTime = 1 / 6f;
 
     private Vector2 _targetVec;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public FoeLeaveConfig? config { get; private set; }
 
@@ -71,10 +72,10 @@ public class FoeRunLeave : FoeBaseLeave
     public virtual void runOverAction() => Remove();
 }
 
-public static class FoeRunLeaveStatus
+public enum FoeRunLeaveStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

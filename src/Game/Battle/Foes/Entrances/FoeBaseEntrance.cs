@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Game.Battle;
 
 /// <summary>An entrance that begins with a hidden foe.</summary>
@@ -35,16 +37,16 @@ public abstract class FoeBaseEntrance : FoeBasePrepare
     }
 
     /// <summary>Enters a phase after a time; at once when that is 0.</summary>
-    protected void WaitFor(float seconds, int next)
+    protected void WaitFor<T>(float seconds, T next) where T : struct, Enum
     {
         Clock.Start(seconds);
         GoOn(0, next);
     }
 
     /// <summary>Lets each of these phases end by time. The phase with the next number follows.</summary>
-    protected void EndByTime(params ReadOnlySpan<int> phases)
+    protected void EndByTime<T>(params ReadOnlySpan<T> phases) where T : struct, Enum
     {
-        foreach (var phase in phases)
+        foreach (var phase in MemoryMarshal.Cast<T, int>(phases))
             updateActions[phase] = dt => GoOn(dt, phase + 1);
     }
 

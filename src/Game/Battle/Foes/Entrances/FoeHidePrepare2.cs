@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The foe summons others, waits until all of them are there, and leads them unseen from then on.</summary>
-public class FoeHidePrepare2 : FoeBaseHidePrepare
+[Phases<FoeHidePrepare2Status>]
+public partial class FoeHidePrepare2 : FoeBaseHidePrepare
 {
     /// <summary>Summoned foes whose entrance isn't over yet.</summary>
     private List<Foe> _foes = null!;
@@ -32,10 +33,10 @@ public class FoeHidePrepare2 : FoeBaseHidePrepare
     protected override void createUnitAction(FoeSummonUnitConfig entry, Foe foe) => _foes.Add(foe);
 }
 
-public static class FoeHidePrepare2Status
+public enum FoeHidePrepare2Status
 {
-    public const int None = 0;
-    public const int Stay = 2;
-    public const int StayOver = 3;
-    public const int Over = 4;
+    None = 0,
+    Stay = 2,
+    StayOver = 3,
+    Over = 4,
 }

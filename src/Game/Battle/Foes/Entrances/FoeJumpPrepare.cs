@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The foe jumps in from above. If the ground was marked, the landing hurts whoever stands there.</summary>
-public class FoeJumpPrepare : FoeBaseEntrance
+[Phases<FoeJumpPrepareStatus>]
+public partial class FoeJumpPrepare : FoeBaseEntrance
 {
     public State? previousState { get; private set; }
 
@@ -13,7 +14,7 @@ public class FoeJumpPrepare : FoeBaseEntrance
 
     public override int atkRangeType => FoeRangeType.circle;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override Vector2 speed => new(enemy.isFaceRight ? config.speed : -config.speed, 0);
 
@@ -110,21 +111,21 @@ public class FoeJumpPrepare : FoeBaseEntrance
     }
 }
 
-public static class FoeJumpPrepareStatus
+public enum FoeJumpPrepareStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The foe waits for its turn.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The ground is marked.</summary>
-    public const int PrepareOver = 2;
+    PrepareOver = 2,
 
     /// <summary>The foe lands.</summary>
-    public const int Stay = 3;
+    Stay = 3,
 
-    public const int StayOver = 4;
-    public const int Talk = 5;
-    public const int Over = 6;
-    public const int Summon = 7;
+    StayOver = 4,
+    Talk = 5,
+    Over = 6,
+    Summon = 7,
 }

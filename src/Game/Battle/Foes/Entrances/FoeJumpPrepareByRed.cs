@@ -3,13 +3,14 @@ namespace Game.Battle;
 /// <summary>
 /// The entrance of one of a pair: its summoner tells it its side, it slides out to there, and waits for the signal to begin.
 /// </summary>
-public class FoeJumpPrepareByRed : FoeBasePrepare
+[Phases<FoeJumpPrepareByRedStatus>]
+public partial class FoeJumpPrepareByRed : FoeBasePrepare
 {
     private const float SlideSpeed = 30;
 
     private bool _isMoving;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     private int Outwards => enemy.relativeLocation == Lowercase.Left ? -1 : 1;
 
@@ -65,22 +66,22 @@ public class FoeJumpPrepareByRed : FoeBasePrepare
         enemy.uploadSummonAction?.Invoke(enemy, FoeSummonMsg.CanEnterMove);
     }
 
-    public void distributeSummonAction(int message) => baseStatus = FoeJumpPrepareByRedStatus.Over;
+    public void distributeSummonAction(FoeSummonMsg message) => baseStatus = FoeJumpPrepareByRedStatus.Over;
 }
 
 /// <summary>The other one of the pair.</summary>
 public class FoeJumpPrepareByBlue : FoeJumpPrepareByRed;
 
-public static class FoeJumpPrepareByRedStatus
+public enum FoeJumpPrepareByRedStatus
 {
     /// <summary>The foe waits to be told its side.</summary>
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The foe slides out.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The foe waits for its partner.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
-    public const int Over = 3;
+    Over = 3,
 }

@@ -3,7 +3,8 @@ namespace Game.Battle;
 /// <summary>
 /// The usual entrance: the foe appears, says something, and goes for the hero. A foe that changed its shape goes on at once.
 /// </summary>
-public class FoePrepare : FoeBasePrepare
+[Phases<FoePrepareStatus>]
+public partial class FoePrepare : FoeBasePrepare
 {
     public State? previousState { get; private set; }
 
@@ -81,11 +82,11 @@ public class FoePrepare : FoeBasePrepare
     protected override bool IsShownBy(string moment) => moment == "event.appear.trigger";
 }
 
-public static class FoePrepareStatus
+public enum FoePrepareStatus
 {
-    public const int None = 0;
-    public const int Stay = 1;
-    public const int StayOver = 2;
-    public const int Talk = 3;
-    public const int Over = 4;
+    None = 0,
+    Stay = 1,
+    StayOver = 2,
+    Talk = 3,
+    Over = 4,
 }

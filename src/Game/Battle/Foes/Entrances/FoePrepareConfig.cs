@@ -41,7 +41,7 @@ public partial class FoePrepareConfig : NSObject
 
     [Read] public string? prepareName { get; private set; }
 
-    [Read] public int resetDirectionType { get; private set; }
+    [Read] public FoeResetDirectionType resetDirectionType { get; private set; }
 
     [Read] public FoeSummonConfig? summon { get; private set; }
 

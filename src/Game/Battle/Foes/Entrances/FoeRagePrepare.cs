@@ -7,8 +7,7 @@ public class FoeRagePrepare : FoeJumpPrepare
 
     private float rageLength;
 
-    /// <summary>One of <see cref="FoeRagePrepareStatus"/>.</summary>
-    public int status { get; private set; }
+    public FoeRagePrepareStatus status { get; private set; }
 
     public override bool canMix => false;
 
@@ -58,10 +57,10 @@ public class FoeRagePrepare : FoeJumpPrepare
     }
 }
 
-public static class FoeRagePrepareStatus
+public enum FoeRagePrepareStatus
 {
-    public const int None = 0;
-    public const int Stay = 1;
-    public const int StayOver = 2;
-    public const int Over = 3;
+    None = 0,
+    Stay = 1,
+    StayOver = 2,
+    Over = 3,
 }

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>A foe jumps in at its place in a formation; the part of a foe that fell apart slides out to its own.</summary>
-public class FoeSplitPrepare : FoeBaseEntrance
+[Phases<FoeSplitPrepareStatus>]
+public partial class FoeSplitPrepare : FoeBaseEntrance
 {
     private const float SlideTime = 0.2f;
 
@@ -91,21 +92,21 @@ public class FoeSplitPrepare : FoeBaseEntrance
     private Vector2 SlidTo(float share) => enemyData.preparePos + (enemy.splitObj?.offset ?? default) * share;
 }
 
-public static class FoeSplitPrepareStatus
+public enum FoeSplitPrepareStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The foe waits for its turn.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The foe lands.</summary>
-    public const int PrepareOver = 2;
+    PrepareOver = 2,
 
     /// <summary>A part slides to its place.</summary>
-    public const int Stay = 3;
+    Stay = 3,
 
-    public const int StayOver = 4;
-    public const int Over = 5;
-    public const int PrepareDisappear = 11;
-    public const int Disappear = 12;
+    StayOver = 4,
+    Over = 5,
+    PrepareDisappear = 11,
+    Disappear = 12,
 }

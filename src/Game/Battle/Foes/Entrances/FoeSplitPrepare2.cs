@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>After its entrance the foe stands for a moment, and then jumps to the place that its configuration names.</summary>
-public class FoeSplitPrepare2 : FoeSplitPrepare
+[Phases<FoeSplitPrepare2Status>]
+public partial class FoeSplitPrepare2 : FoeSplitPrepare
 {
     private const float StandTime = 1;
 
@@ -45,14 +46,14 @@ public class FoeSplitPrepare2 : FoeSplitPrepare
     protected override bool IsShownBy(string moment) => moment == "event.appear.trigger" || base.IsShownBy(moment);
 }
 
-public static class FoeSplitPrepare2Status
+public enum FoeSplitPrepare2Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int PrepareOver = 2;
-    public const int Stay = 3;
-    public const int StayOver = 4;
-    public const int Disappear = 5;
-    public const int Appear = 6;
-    public const int Over = 7;
+    None = 0,
+    Prepare = 1,
+    PrepareOver = 2,
+    Stay = 3,
+    StayOver = 4,
+    Disappear = 5,
+    Appear = 6,
+    Over = 7,
 }

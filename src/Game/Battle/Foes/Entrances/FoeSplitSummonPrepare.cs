@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The foe summons a left and a right part, lets both begin together, and stays behind as their unseen leader.</summary>
-public class FoeSplitSummonPrepare : FoeBaseHidePrepare
+[Phases<FoeSplitSummonPrepareStatus>]
+public partial class FoeSplitSummonPrepare : FoeBaseHidePrepare
 {
     private const int LeftBody = 323;
     private const int RightBody = 324;
@@ -33,13 +34,13 @@ public class FoeSplitSummonPrepare : FoeBaseHidePrepare
     protected override void createUnitAction(FoeSummonUnitConfig entry, Foe foe) => pair.Add(foe);
 }
 
-public static class FoeSplitSummonPrepareStatus
+public enum FoeSplitSummonPrepareStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
+    None = 0,
+    Prepare = 1,
 
     /// <summary>The foe waits for its parts.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
-    public const int Over = 4;
+    Over = 4,
 }

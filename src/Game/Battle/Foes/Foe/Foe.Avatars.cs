@@ -14,8 +14,7 @@ public partial class Foe
     public event Action<Foe>? avatarUnitDeathEvent;
     public event Action<Unit, UnitHurtParameters>? avatarUnitOnAttackEvent;
 
-    /// <summary>One of <see cref="FoeAvatarType"/>.</summary>
-    public int avatarType { get; private set; }
+    public FoeAvatarType avatarType { get; private set; }
 
     /// <summary>One of <see cref="FoeAvatarHealthType"/>.</summary>
     public int avatarHealthType { get; private set; }
@@ -60,7 +59,7 @@ public partial class Foe
         }
 
         if (avatarFoes.Count == 0)
-            avatarType = avatarHealthType = 0;
+            (avatarType, avatarHealthType) = (FoeAvatarType.None, 0);
     }
 
     public void changeAvatarMainFoe(Foe? foe, int healthType, bool changeType = true)
@@ -110,7 +109,7 @@ public partial class Foe
 
     private void startAvatar()
     {
-        avatarType = avatarHealthType = 0;
+        (avatarType, avatarHealthType) = (FoeAvatarType.None, 0);
         avatarFoes = [];
         mainFoe = null;
         relevanceFoes = [];

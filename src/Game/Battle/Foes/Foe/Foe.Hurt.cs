@@ -109,7 +109,7 @@ public partial class Foe
         else
             AddOrCrit(parameters.dot ? DamageTextType.dot : DamageTextType.normal, DamageAnimeType.normal);
 
-        void AddOrCrit(int type, int anime)
+        void AddOrCrit(DamageTextType type, DamageAnimeType anime)
         {
             if (parameters.critical)
                 triggerCritDamageDisplay(parameters, from, size, alpha);
@@ -117,7 +117,7 @@ public partial class Foe
                 damageTextObject.addHit(ChangeOf(parameters), type, anime, from, size, alpha);
         }
 
-        void Add(int type, int anime, string? text = null) => damageTextObject.addRandomOffsetText(
+        void Add(DamageTextType type, DamageAnimeType anime, string? text = null) => damageTextObject.addRandomOffsetText(
             text ?? TextOf(parameters), type, anime, unitScaleX: from, scale: size, alpha: alpha);
     }
 

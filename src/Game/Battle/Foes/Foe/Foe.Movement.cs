@@ -20,7 +20,7 @@ public partial class Foe
     /// </summary>
     private const float RoomToBeSeen = 0.65f;
 
-    private int _foeMoveType;
+    private FoeMoveType _foeMoveType;
     private int _disableMoveCount;
     private bool _disableMove;
     private bool makesRoom;
@@ -31,8 +31,7 @@ public partial class Foe
     public event Action? beginMoveEvent;
     public event Action? endMoveEvent;
 
-    /// <summary>One of <see cref="FoeMoveType"/>.</summary>
-    public int foeMoveType
+    public FoeMoveType foeMoveType
     {
         get => _foeMoveType;
         set

@@ -5,8 +5,7 @@ public partial class Foe
 {
     private HealthUnit? _movePendUnit;
 
-    /// <summary>One of <see cref="FoeResetDirectionType"/>.</summary>
-    public int resetDirectionType { get; set; }
+    public FoeResetDirectionType resetDirectionType { get; set; }
 
     /// <summary>The unit from which the foe's place is counted: its target, unless its entrance names another one.</summary>
     public HealthUnit? movePendUnit

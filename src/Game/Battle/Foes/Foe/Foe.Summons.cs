@@ -11,14 +11,13 @@ public partial class Foe
     /// <summary>The foe calls back those whom it has summoned.</summary>
     public event Action? callSummonBackEvent;
 
-    /// <summary>One of <see cref="FoeSummonBackStatus"/>.</summary>
-    public int summonBackStatus { get; private set; }
+    public FoeSummonBackStatus summonBackStatus { get; private set; }
 
     /// <summary>Sends a <see cref="FoeSummonMsg"/> to the foe that summoned this one.</summary>
-    public Action<Foe, int>? uploadSummonAction { get; set; }
+    public Action<Foe, FoeSummonMsg>? uploadSummonAction { get; set; }
 
     /// <summary>Sends a <see cref="FoeSummonMsg"/> to all foes that this one has summoned.</summary>
-    public Action<int>? distributeSummonAction { get; set; }
+    public Action<FoeSummonMsg>? distributeSummonAction { get; set; }
 
     public FoeSummonObject[] summonObjs => _summonObjs?.Array ?? [];
 

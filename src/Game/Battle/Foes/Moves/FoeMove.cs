@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The usual walk: up to the target, and there the foe waits for its turn to strike.</summary>
-public class FoeMove : FoeBaseMove
+[Phases<FoeMoveStatus>]
+public partial class FoeMove : FoeBaseMove
 {
     /// <summary>How much farther away than when the foe stopped its target has to be before the foe walks on.</summary>
     private const float HoldMargin = 0.5f;
@@ -139,11 +140,11 @@ public class FoeMove : FoeBaseMove
     public virtual bool checkMove() => target != null && !enemy.canTriggerAttack(target, range, config.moveAngle);
 }
 
-public static class FoeMoveStatus
+public enum FoeMoveStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int StayOver = 3;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    StayOver = 3,
+    Over = 4,
 }

@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>Who moves a foe.</summary>
-public static class FoeMoveType
+public enum FoeMoveType
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The foe's state, step by step.</summary>
-    public const int Normal = 1;
+    Normal = 1,
 
     /// <summary>The foe finds its own way around others.</summary>
-    public const int Path = 2;
+    Path = 2,
 }

@@ -4,17 +4,18 @@ namespace Game.Battle;
 /// The foe keeps its distance: it comes up when the target is far, backs away when it is near, and closes in when its turn to
 /// attack has come.
 /// </summary>
-public class FoeRelativeMove : FoeBaseMove
+[Phases<FoeRelativeMoveStatus>]
+public partial class FoeRelativeMove : FoeBaseMove
 {
     /// <summary>The phase for each <see cref="FoeRelativeType"/>.</summary>
-    private static readonly int[] Phases = [FoeRelativeMoveStatus.StayOver, FoeRelativeMoveStatus.Stay, FoeRelativeMoveStatus.Away];
+    private static readonly FoeRelativeMoveStatus[] Phases = [FoeRelativeMoveStatus.StayOver, FoeRelativeMoveStatus.Stay, FoeRelativeMoveStatus.Away];
 
     private const float SearchInterval = 1;
 
     private float sinceSearch;
     private float _currentMoveTime;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override void Init(StateMachine machine)
     {
@@ -187,7 +188,7 @@ public class FoeRelativeMove : FoeBaseMove
     private bool Keeps(FoeRelativeType now) => Keeps(now, target!, config.disableAway, Phases);
 
     /// <returns>Whether the current phase goes on: the foe has a target, and its turn to attack hasn't come.</returns>
-    private bool AttackWaits(float dt, int current)
+    private bool AttackWaits(float dt, FoeRelativeMoveStatus current)
     {
         if (target == null)
         {
@@ -200,14 +201,14 @@ public class FoeRelativeMove : FoeBaseMove
     }
 }
 
-public static class FoeRelativeMoveStatus
+public enum FoeRelativeMoveStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Away = 3;
-    public const int StayOver = 4;
-    public const int AttackPrepare = 5;
-    public const int Attack = 6;
-    public const int Over = 7;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Away = 3,
+    StayOver = 4,
+    AttackPrepare = 5,
+    Attack = 6,
+    Over = 7,
 }

@@ -1,9 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>An ally that stands where it is, and strikes whenever its pause is over.</summary>
-public class NpcMove : FoeBaseMove
+[Phases<NpcMoveStatus>]
+public partial class NpcMove : FoeBaseMove
 {
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override void Init(StateMachine machine)
     {
@@ -28,9 +29,9 @@ public class NpcMove : FoeBaseMove
     }
 }
 
-public static class NpcMoveStatus
+public enum NpcMoveStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Over = 2;
+    None = 0,
+    Prepare = 1,
+    Over = 2,
 }

@@ -1,10 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>The point from which a foe looks at its target when it decides which way to face.</summary>
-public static class FoeResetDirectionType
+public enum FoeResetDirectionType
 {
-    public const int Normal = 0;
+    Normal = 0,
 
     /// <summary>The middle of the foe's group, so that all of the group face the same way.</summary>
-    public const int Group = 1;
+    Group = 1,
 }

@@ -11,8 +11,7 @@ public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over
 
     private readonly PhaseClock timer = new();
 
-    /// <summary>One of <see cref="FoeDigAppearStatus"/>.</summary>
-    public int appearStatus { get; private set; }
+    public FoeDigAppearStatus appearStatus { get; private set; }
 
     /// <param name="delay">Seconds until the earth flies up.</param>
     public void start(float delay)
@@ -46,17 +45,17 @@ public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over
     }
 }
 
-public static class FoeDigAppearStatus
+public enum FoeDigAppearStatus
 {
     /// <summary>The foe is below the ground.</summary>
-    public const int None = 0;
+    None = 0,
 
     /// <summary>Earth flies up.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The foe is above the ground.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
     /// <summary>The foe can strike.</summary>
-    public const int Over = 3;
+    Over = 3,
 }

@@ -8,8 +8,7 @@ public sealed class MoundAnimeObject : UnitObject
     private SkeletonAnimation? sa;
     private readonly PhaseClock timer = new();
 
-    /// <summary>One of <see cref="MoundAnimeStatus"/>.</summary>
-    public int status { get; private set; }
+    public MoundAnimeStatus status { get; private set; }
 
     public bool canDisappear { get; set; }
 
@@ -54,13 +53,13 @@ public sealed class MoundAnimeObject : UnitObject
     }
 }
 
-public static class MoundAnimeStatus
+public enum MoundAnimeStatus
 {
-    public const int None = 0;
-    public const int Stay = 1;
+    None = 0,
+    Stay = 1,
 
     /// <summary>The mound fades, once <see cref="MoundAnimeObject.canDisappear"/> is set.</summary>
-    public const int StayOver = 2;
+    StayOver = 2,
 
-    public const int Over = 3;
+    Over = 3,
 }

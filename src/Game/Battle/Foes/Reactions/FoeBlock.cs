@@ -1,6 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe holds up its guard until another state begins, or its status is set to <c>Over</c>.</summary>
+[Phases<FoeBlockStatus>]
 public sealed partial class FoeBlock : FoeBaseState
 {
     private const string TextKey = "blockShield";
@@ -48,9 +49,9 @@ public sealed partial class FoeBlock : FoeBaseState
     }
 }
 
-public static class FoeBlockStatus
+public enum FoeBlockStatus
 {
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The foe floats in the air for as long as the hit says, and then drops.</summary>
-public sealed class FoeHitFloat : FoeBaseState
+[Phases<FoeHitFloatStatus>]
+public sealed partial class FoeHitFloat : FoeBaseState
 {
     public override string sourceStateType => HitFloat;
 
@@ -65,11 +66,11 @@ public sealed class FoeHitFloat : FoeBaseState
     }
 }
 
-public static class FoeHitFloatStatus
+public enum FoeHitFloatStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Fall = 3;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Fall = 3,
+    Over = 4,
 }

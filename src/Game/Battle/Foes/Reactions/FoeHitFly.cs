@@ -26,7 +26,7 @@ public class FoeHitFly : FoeBaseState
 
     public override bool needMoveObject => true;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     /// <summary>Against the direction in which the foe faces.</summary>
     public override Vector2 speed => enemy.isFaceRight ? _speed with { X = -_speed.X } : _speed;

@@ -21,7 +21,7 @@ public sealed class FoeHitOut : FoeBaseState
 
     public override bool stopHurtAnime => true;
 
-    public override int moveType => FoeMoveType.None;
+    public override FoeMoveType moveType => FoeMoveType.None;
 
     public override void Init(StateMachine machine)
     {

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The parts of a foe wait for each other and go; the foe that they came from enters the field anew.</summary>
-public class FoeCombine : FoeBaseState
+[Phases<FoeCombineStatus>]
+public partial class FoeCombine : FoeBaseState
 {
     public override string sourceStateType => Combine;
 
@@ -99,11 +100,11 @@ public class FoeCombine : FoeBaseState
     }
 }
 
-public static class FoeCombineStatus
+public enum FoeCombineStatus
 {
-    public const int None = 0;
-    public const int Wait = 1;
-    public const int Prepare = 2;
-    public const int Stay = 3;
-    public const int Over = 4;
+    None = 0,
+    Wait = 1,
+    Prepare = 2,
+    Stay = 3,
+    Over = 4,
 }

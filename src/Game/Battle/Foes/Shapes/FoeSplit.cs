@@ -3,7 +3,8 @@ namespace Game.Battle;
 /// <summary>
 /// The foe splits into several. A dead foe is gone then; a living one waits unseen until its parts come together again.
 /// </summary>
-public class FoeSplit : FoeBaseState
+[Phases<FoeSplitStatus>]
+public partial class FoeSplit : FoeBaseState
 {
     /// <summary>Seconds that this takes when the skeleton has no animation for it.</summary>
     private const float UsualTime = 1;
@@ -147,10 +148,10 @@ public class FoeSplit : FoeBaseState
     }
 }
 
-public static class FoeSplitStatus
+public enum FoeSplitStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>Whether a foe has avatars, or is one.</summary>
-public static class FoeAvatarType
+public enum FoeAvatarType
 {
-    public const int None = 0;
-    public const int Main = 1;
-    public const int Avatar = 2;
+    None = 0,
+    Main = 1,
+    Avatar = 2,
 }

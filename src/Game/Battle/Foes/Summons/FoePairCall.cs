@@ -38,7 +38,7 @@ public sealed class FoePairCall(Foe caller, int[] left, int[] right)
         return true;
     }
 
-    private void uploadSummonAction(Foe part, int message)
+    private void uploadSummonAction(Foe part, FoeSummonMsg message)
     {
         if (message == FoeSummonMsg.CanEnterMove)
             awaited.Remove(part);

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-public static class FoeSummonBackStatus
+public enum FoeSummonBackStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The foe has called its company back.</summary>
-    public const int Stay = 1;
+    Stay = 1,
 }

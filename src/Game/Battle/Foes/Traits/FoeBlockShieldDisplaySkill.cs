@@ -4,7 +4,8 @@ namespace Game.Battle;
 /// Shows a foe's guard on top of its other animations, for as long as it waits between attacks. Begins when <c>baseStatus</c> is
 /// set to <c>Stay</c>.
 /// </summary>
-public sealed class FoeBlockShieldDisplaySkill : FoeBaseSkill
+[Phases<FoeBlockShieldDisplaySkillStatus>]
+public sealed partial class FoeBlockShieldDisplaySkill : FoeBaseSkill
 {
     private UnitMixAnimationObject guard = null!;
     private readonly PhaseClock timer = new();
@@ -53,9 +54,9 @@ public sealed class FoeBlockShieldDisplaySkill : FoeBaseSkill
     }
 }
 
-public static class FoeBlockShieldDisplaySkillStatus
+public enum FoeBlockShieldDisplaySkillStatus
 {
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

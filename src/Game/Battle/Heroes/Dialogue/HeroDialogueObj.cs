@@ -8,7 +8,7 @@ public sealed class HeroDialogueObj : EducationObject
     /// <summary>The bubble's height over the hero's head, which keeps it clear of his health bar.</summary>
     private const float HeightOverHead = 1;
 
-    private StatusObject statusObj = new();
+    private StatusObject<HeroDialogueStatus> statusObj = new();
     private HeroDialogNode1? dialogueNode;
     private Action? callBack;
     private float prepareDelay;
@@ -20,7 +20,7 @@ public sealed class HeroDialogueObj : EducationObject
     public override void start()
     {
         base.start();
-        statusObj = new StatusObject { ignoreSameState = true };
+        statusObj = new StatusObject<HeroDialogueStatus> { ignoreSameState = true };
         statusObj.statusActions[HeroDialogueStatus.Sleep] = RunSleep;
         statusObj.statusActions[HeroDialogueStatus.Prepare] = () => statusObj.Clock.Start(prepareDelay);
         statusObj.statusActions[HeroDialogueStatus.Stay] = RunStay;
@@ -104,12 +104,12 @@ public sealed class HeroDialogueObj : EducationObject
     }
 }
 
-public static class HeroDialogueStatus
+public enum HeroDialogueStatus
 {
-    public const int Sleep = 1;
+    Sleep = 1,
 
     /// <summary>The wait before the line appears.</summary>
-    public const int Prepare = 2;
+    Prepare = 2,
 
-    public const int Stay = 3;
+    Stay = 3,
 }

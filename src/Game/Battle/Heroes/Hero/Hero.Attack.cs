@@ -104,13 +104,13 @@ public partial class Hero
 
     public void touchAttackBtnEnd() => touchAttackBtnEndAction?.Invoke();
 
-    public override void prepareTriggerAttack(Unit? unit, double attackRate, int source, int sourceId)
+    public override void prepareTriggerAttack(Unit? unit, double attackRate, UnitHurtSource source, int sourceId)
     {
         base.prepareTriggerAttack(unit, attackRate, source, sourceId);
         heroPrepareTriggerAttackEvent?.Invoke(unit, attackRate, source, sourceId);
     }
 
-    public override void triggerAttack(Unit? unit, double attackRate, int source, int sourceId)
+    public override void triggerAttack(Unit? unit, double attackRate, UnitHurtSource source, int sourceId)
     {
         base.triggerAttack(unit, attackRate, source, sourceId);
         heroAttackEvent?.Invoke(unit, attackRate, source, sourceId);
@@ -128,11 +128,11 @@ public partial class Hero
             warningAttackCount++;
     }
 
-    public void triggerVampireRate(double healthRate, int source = 0, int sourceParam = 0) =>
+    public void triggerVampireRate(double healthRate, UnitHurtSource source = UnitHurtSource.Normal, int sourceParam = 0) =>
         triggerVampire(ins.maxHealth * healthRate, source, sourceParam);
 
     /// <summary>Heals the hero by his own strike.</summary>
-    public void triggerVampire(double health, int source = 0, int sourceParam = 0)
+    public void triggerVampire(double health, UnitHurtSource source = UnitHurtSource.Normal, int sourceParam = 0)
     {
         var healing = new UnitHurtParameters { sourceUnit = this, targetUnit = this, change = health };
         healing.addHurtSource(source);

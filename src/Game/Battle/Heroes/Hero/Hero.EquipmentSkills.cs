@@ -92,7 +92,7 @@ public partial class Hero
     public List<EquipmentSkill> removeWeaponSkill(EquipmentIns worn)
     {
         var tags = getEquipmentSkillTags(worn.config.type);
-        var leaving = Running<EquipmentSkill>(tags).FindAll(static skill => skill.removeStatus == 0);
+        var leaving = Running<EquipmentSkill>(tags).FindAll(static skill => skill.removeStatus == EquipmentSkillRemoveStatus.None);
         Running<EquipmentSkillByProperty>(tags).ForEach(passive => removeSkillBySkill(passive));
         tags.Clear();
         leaving.ForEach(static skill => skill.deleteDirty());
@@ -105,7 +105,7 @@ public partial class Hero
     {
         foreach (var ability in Running<EquipmentAbility>([.. worn.instance.abilitys.Select(TagOf)]))
         {
-            if (ability.removeStatus != 0)
+            if (ability.removeStatus != EquipmentAbilityRemoveStatus.None)
                 continue;
 
             ability.deleteLaterBySkills(running);

@@ -6,7 +6,7 @@ public partial class Hero
     /// <summary>
     /// Called when the hero leaves signs on a unit: their number before and after all bonuses, and the <see cref="SignSource"/>.
     /// </summary>
-    public Action<HealthUnit, int, int, int>? addSignToUnitAction { get; set; }
+    public Action<HealthUnit, int, int, SignSource>? addSignToUnitAction { get; set; }
 
     public Action<HealthUnit>? addSignToUnitByOtherSkillAction { get; set; }
 
@@ -16,7 +16,7 @@ public partial class Hero
 
     public Action<SignCountObject>? updateSignByDodgeAction { get; set; }
 
-    public void addSignToUnit(HealthUnit? u, int count, int source = 0, bool invokeAction = true, int animeLevel = 0)
+    public void addSignToUnit(HealthUnit? u, int count, SignSource source = SignSource.None, bool invokeAction = true, int animeLevel = 0)
     {
         if (u == null)
             return;

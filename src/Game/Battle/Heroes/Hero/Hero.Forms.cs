@@ -11,9 +11,9 @@ public partial class Hero
 
     public bool isInBaGua => isForm(HeroForm.InBaGua);
 
-    public void addForm(int src) => form |= 1 << src;
+    public void addForm(HeroForm src) => form |= 1 << (int)src;
 
-    public void removeForm(int src) => form &= ~(1 << src);
+    public void removeForm(HeroForm src) => form &= ~(1 << (int)src);
 
-    public bool isForm(int type) => (form & 1 << type) != 0;
+    public bool isForm(HeroForm type) => (form & 1 << (int)type) != 0;
 }

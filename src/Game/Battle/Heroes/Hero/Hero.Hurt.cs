@@ -69,7 +69,7 @@ public partial class Hero
     {
         weaponType = curWeaponData?.config.weaponType ?? IC.NotFound,
         stage = mainData.chapterData?.maxStage ?? 0,
-        trial = battleObject.chapterMode,
+        trial = (int)battleObject.chapterMode,
     };
 
     /// <summary>Restores the hero from a saved run.</summary>

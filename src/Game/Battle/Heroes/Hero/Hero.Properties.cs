@@ -7,7 +7,7 @@ namespace Game.Battle;
 public partial class Hero
 {
     /// <summary>For each such property: the property that it feeds, the key, and whether it counts as earned over time.</summary>
-    private static readonly Dictionary<string, (string Into, string Key, int Source)> Feeders = new()
+    private static readonly Dictionary<string, (string Into, string Key, BattlePropertySource Source)> Feeders = new()
     {
         [BattleProperty.TrainingAttack] = (BattleProperty.Attack, "training", BattlePropertySource.Education),
         [BattleProperty.TrainingHealth] = (BattleProperty.Health, "training", BattlePropertySource.Education),

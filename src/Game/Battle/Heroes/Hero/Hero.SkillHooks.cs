@@ -36,16 +36,14 @@ public partial class Hero
     /// <summary>Returns how many more times the weapon skill 35006 leaves its wounds.</summary>
     public Func<int>? triggerDotBySkill35006Func { get; set; }
 
-    /// <summary>One of <see cref="LiangYiType"/>. The sword's ability sets it, and its skills read it.</summary>
-    public int liangYiType { get; set; }
+    /// <summary>The sword's ability sets it, and its skills read it.</summary>
+    public LiangYiType liangYiType { get; set; }
 
     /// <summary>The skin that the abilities of the 15004 family share while one of them runs.</summary>
     public EquipmentSkillAbility15004Object? equipmentSkillAbility15004Object { get; set; }
 
-    /// <summary>
-    /// One of <see cref="SacrificeStatus"/>. It outlives the abilities, so that their ritual is played only once.
-    /// </summary>
-    public int equipmentAbility320AnimeStatus { get; set; }
+    /// <summary>It outlives the abilities, so that their ritual is played only once.</summary>
+    public SacrificeStatus equipmentAbility320AnimeStatus { get; set; }
 
     /// <summary>
     /// The sword that is borrowed for this wave. It outlives the ability, so that a change of weapons draws no new one.

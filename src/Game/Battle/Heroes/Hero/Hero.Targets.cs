@@ -79,7 +79,7 @@ public partial class Hero
 
     /// <summary>The order of targets: the smallest value comes first.</summary>
     private static (int, int, double) Worth(Foe foe, bool bossFirst, Func<Foe, double> order) =>
-        bossFirst ? (-foe.foeConfig.basic.type, foe.category, order(foe)) : (0, 0, order(foe));
+        bossFirst ? (-foe.foeConfig.basic.type, (int)foe.category, order(foe)) : (0, 0, order(foe));
 
     private static bool BossFirst(IgnoreObject? ignoreObj) => ignoreObj is not { selectType: not IgnoreObject.SelectBossFirst };
 

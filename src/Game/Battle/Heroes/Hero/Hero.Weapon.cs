@@ -6,7 +6,7 @@ public partial class Hero
     /// <summary>Ids of weapons whose own skin defines the strikes even under a costume.</summary>
     private static readonly HashSet<int> StrikingTheirOwnWay = [2304, 3305];
 
-    private static readonly Dictionary<int, int> WeaponSources = new()
+    private static readonly Dictionary<int, UnitHurtSource> WeaponSources = new()
     {
         [WeaponCategory.Fist] = UnitHurtSource.FistNormal,
         [WeaponCategory.Sword] = UnitHurtSource.SwordNormal,
@@ -31,8 +31,8 @@ public partial class Hero
 
     public bool hasStick => hasWeapon(WeaponCategory.Stick);
 
-    /// <summary>The source of normal strikes with this weapon: one of <see cref="UnitHurtSource"/>; 0 for bare hands.</summary>
-    public int weaponSource => curWeaponData is { } weapon ? WeaponSources.GetValueOrDefault(weapon.config.weaponType) : 0;
+    /// <summary>The source of normal strikes with this weapon; 0 for bare hands.</summary>
+    public UnitHurtSource weaponSource => curWeaponData is { } weapon ? WeaponSources.GetValueOrDefault(weapon.config.weaponType) : UnitHurtSource.Normal;
 
     public bool getSkinParamsByWeapon => curWeaponData is { } weapon && StrikingTheirOwnWay.Contains(weapon.config.id);
 

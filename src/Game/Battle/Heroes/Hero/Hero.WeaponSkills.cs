@@ -24,14 +24,13 @@ public partial class Hero
     /// <summary>The weapon skill of the current strike.</summary>
     public EquipmentSkill? currentESkill { get; private set; }
 
-    /// <summary>One of <see cref="HeroToggleStatus"/>.</summary>
-    public int toggleStatus
+    public HeroToggleStatus toggleStatus
     {
         get => TogglePhase.Current;
         set => TogglePhase.Current = value;
     }
 
-    private Phases<int> TogglePhase => field ??= new(EnterTogglePhase);
+    private Phases<HeroToggleStatus> TogglePhase => field ??= new(EnterTogglePhase);
 
     /// <summary>The share of the waiting time that is left, from 1 to 0.</summary>
     public float toggleProgress =>
@@ -125,7 +124,7 @@ public partial class Hero
 
     private void BattleObject_resetTriggerNumEvent() => resetEquipmentSkill();
 
-    private void EnterTogglePhase(int phase)
+    private void EnterTogglePhase(HeroToggleStatus phase)
     {
         _currentToggleCount = 0;
         if (phase == HeroToggleStatus.Prepare)

@@ -93,7 +93,7 @@ public partial class Hero : HealthUnit
         var mirror = unitMgr.createHero(new Dictionary<string, object?>
         {
             ["ins"] = new HeroIns { data = data, propertyRate = p.propertyRate },
-            ["category"] = p.category,
+            ["category"] = (int)p.category,
             ["pos"] = p.pos,
             ["sourceUnit"] = this,
             ["duration"] = p.duration,

@@ -40,14 +40,13 @@ public sealed class HeroChargeObject
 
     public bool inCharge => status is HeroChargeStatus.Stay or HeroChargeStatus.PrepareOver;
 
-    /// <summary>One of <see cref="HeroChargeStatus"/>.</summary>
-    public int status
+    public HeroChargeStatus status
     {
         get => Phase.Current;
         private set => Phase.Current = value;
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<HeroChargeStatus> Phase => field ??= new(EnterPhase);
 
     public void startWithUnit(Hero hero)
     {
@@ -183,7 +182,7 @@ public sealed class HeroChargeObject
             hero.playAnime(Poses[layer - 1], true);
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(HeroChargeStatus phase)
     {
         switch (phase)
         {
@@ -208,17 +207,17 @@ public sealed class HeroChargeObject
     }
 }
 
-public static class HeroChargeStatus
+public enum HeroChargeStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The hero stands still; charging has not begun.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
-    public const int Stay = 2;
+    Stay = 2,
 
     /// <summary>The strike that uses the charge has begun.</summary>
-    public const int PrepareOver = 3;
+    PrepareOver = 3,
 
-    public const int Over = 4;
+    Over = 4,
 }

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>Whether the player owns a skin. It goes through the values of <see cref="SkinStatus"/> one by one.</summary>
-public sealed partial class SkinData : StatusData<SkinConfig>
+public sealed partial class SkinData : StatusData<SkinConfig, SkinStatus>
 {
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["status"] = status;
+        cacheData["status"] = (int)status;
         return base.toCacheData();
     }
 
@@ -19,14 +19,14 @@ public sealed partial class SkinData : StatusData<SkinConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = parameters.intValue("status");
+        status = (SkinStatus)parameters.intValue("status");
     }
 }
 
-public static class SkinStatus
+public enum SkinStatus
 {
-    public const int Lock = 0;
-    public const int Unlock = 1;
-    public const int Get = 2;
-    public const int Selected = 3;
+    Lock = 0,
+    Unlock = 1,
+    Get = 2,
+    Selected = 3,
 }

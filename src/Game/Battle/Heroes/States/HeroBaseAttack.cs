@@ -174,7 +174,7 @@ public abstract class HeroBaseAttack : HeroBaseState
         if (!hero.isShadow && !hero.isAIOnlyAtk && target.checkAgainHitfly())
         {
             hero.triggerEnemyHitflyAction?.Invoke(new ESkillEffectParameters { enemy = target, hitflyEnemys = [target] });
-            changeHealthWithTarget(target, HitflyRate, 0, 0, UnitHurtType.Hitfly, hero.weaponSource);
+            changeHealthWithTarget(target, HitflyRate, UnitHurtSource.Normal, 0, UnitHurtType.Hitfly, hero.weaponSource);
             if (hero.hitflyAnimeCount > 0)
                 ShowLanding(target);
             return;
@@ -191,7 +191,7 @@ public abstract class HeroBaseAttack : HeroBaseState
         triggerDamageWithSource(target, source, id);
     }
 
-    protected virtual void triggerDamageWithSource(Foe target, int source, int sourceParam)
+    protected virtual void triggerDamageWithSource(Foe target, UnitHurtSource source, int sourceParam)
     {
         if (!hasTriggerAttackEvent)
             hero.prepareTriggerAttack(target, attackRate, source, sourceParam);
@@ -211,15 +211,14 @@ public abstract class HeroBaseAttack : HeroBaseState
         hero.triggerAttack(target, attackRate, source, sourceParam);
     }
 
-    /// <param name="source">One of <see cref="UnitHurtSource"/>.</param>
     protected virtual UnitHurtParameters changeHealthWithTarget(
-        HealthUnit target, double attackRate, int source, int sourceId = 0, int hurtType = -1, int weaponSource = 0)
+        HealthUnit target, double attackRate, UnitHurtSource source, int sourceId = 0, UnitHurtType hurtType = UnitHurtType.Normal, UnitHurtSource weaponSource = UnitHurtSource.Normal)
     {
         var hit = getHurtParameters(hurtType);
         hit.change = -(ins.realAttack * attackRate);
         hit.addHurtSource(source);
         hit.addHurtSource(UnitHurtSource.Normal);
-        if (weaponSource != 0)
+        if (weaponSource != UnitHurtSource.Normal)
             hit.addHurtSource(weaponSource);
         hit.sourceParam = sourceId;
         hit.targetUnit = target;
@@ -227,7 +226,7 @@ public abstract class HeroBaseAttack : HeroBaseState
         return hit;
     }
 
-    protected virtual UnitHurtParameters getHurtParameters(int hurtType = -1)
+    protected virtual UnitHurtParameters getHurtParameters(UnitHurtType hurtType = UnitHurtType.Normal)
     {
         var hit = new UnitHurtParameters(hurtType) { sourceUnit = hero };
         hit.addCrit(hero.finalCritChance, hero.critDamageRate);

@@ -32,7 +32,7 @@ public sealed class HeroSkill : HeroBaseAttack
             hitflyObject.triggerHitfly();
     }
 
-    protected override UnitHurtParameters getHurtParameters(int hurtType = -1)
+    protected override UnitHurtParameters getHurtParameters(UnitHurtType hurtType = UnitHurtType.Normal)
     {
         var hit = base.getHurtParameters(hurtType);
         hit.updateCritChanceByReplace(hero.skillCritChance);
@@ -52,7 +52,7 @@ public sealed class HeroSkill : HeroBaseAttack
         return hero.playAnime(Hero.Numbered("atk", hero.atkAniIndex), false);
     }
 
-    private void Strike(Foe foe) => changeHealthWithTarget(foe, HitflyRate, 0, 0, UnitHurtType.Hitfly, hero.weaponSource);
+    private void Strike(Foe foe) => changeHealthWithTarget(foe, HitflyRate, UnitHurtSource.Normal, 0, UnitHurtType.Hitfly, hero.weaponSource);
 
     private void OnFinished(ESkillEffectParameters done)
     {

@@ -1,5 +1,4 @@
 namespace Game.Battle;
 
-/// <param name="source">One of <see cref="UnitHurtSource"/>.</param>
 /// <param name="sourceId">The id of the book or skill.</param>
-public delegate void OnHeroAttack(Unit? unit, double attackRate, int source, int sourceId);
+public delegate void OnHeroAttack(Unit? unit, double attackRate, UnitHurtSource source, int sourceId);

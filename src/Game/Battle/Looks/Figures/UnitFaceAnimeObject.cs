@@ -1,6 +1,5 @@
 namespace Game.Battle;
 
 /// <summary>How a figure shows a direction.</summary>
-/// <param name="animePrefix">One of <see cref="UnitFacePrefix"/>.</param>
 /// <param name="scaleX">-1 mirrors the figure.</param>
-public sealed record UnitFaceAnimeObject(int animePrefix, float scaleX);
+public sealed record UnitFaceAnimeObject(UnitFacePrefix animePrefix, float scaleX);

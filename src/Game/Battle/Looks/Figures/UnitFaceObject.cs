@@ -12,17 +12,17 @@ public sealed class UnitFaceObject
         [0, -FC.PI_2, FC.PI_2, -FC.PI_4, FC.PI_4, -FC.PI, -FC.PIX3_4, FC.PIX3_4];
 
     /// <summary>The objects by <see cref="UnitFaceType"/>.</summary>
-    public static readonly Dictionary<int, UnitFaceObject> FaceObjs = new()
+    public static readonly Dictionary<UnitFaceType, UnitFaceObject> FaceObjs = new()
     {
-        [UnitFaceType.none] = All([0, 0, 0, 0, 0, 0, 0, 0]),
-        [UnitFaceType.hero8old] = All([1, 2, 3, 4, 5, 1, 4, 5]),
-        [UnitFaceType.hero8face] = All([3, 1, 2, 4, 5, 3, 4, 5]),
-        [UnitFaceType.foe4old] = All([1, 2, 3, 1, 1, 1, 1, 1]),
-        [UnitFaceType.foe4face] = All([3, 1, 2, 3, 3, 3, 3, 3]),
-        [UnitFaceType.foe2face] = new UnitFaceObject(FC.PI_2, [UnitFace.Down, UnitFace.Up], [-FC.PI_2, FC.PI_2], [1, 2]),
+        [UnitFaceType.none] = All([UnitFacePrefix.None, UnitFacePrefix.None, UnitFacePrefix.None, UnitFacePrefix.None, UnitFacePrefix.None, UnitFacePrefix.None, UnitFacePrefix.None, UnitFacePrefix.None]),
+        [UnitFaceType.hero8old] = All([UnitFacePrefix.Right, UnitFacePrefix.Down, UnitFacePrefix.Up, UnitFacePrefix.RightDown, UnitFacePrefix.RightUp, UnitFacePrefix.Right, UnitFacePrefix.RightDown, UnitFacePrefix.RightUp]),
+        [UnitFaceType.hero8face] = All([UnitFacePrefix.Up, UnitFacePrefix.Right, UnitFacePrefix.Down, UnitFacePrefix.RightDown, UnitFacePrefix.RightUp, UnitFacePrefix.Up, UnitFacePrefix.RightDown, UnitFacePrefix.RightUp]),
+        [UnitFaceType.foe4old] = All([UnitFacePrefix.Right, UnitFacePrefix.Down, UnitFacePrefix.Up, UnitFacePrefix.Right, UnitFacePrefix.Right, UnitFacePrefix.Right, UnitFacePrefix.Right, UnitFacePrefix.Right]),
+        [UnitFaceType.foe4face] = All([UnitFacePrefix.Up, UnitFacePrefix.Right, UnitFacePrefix.Down, UnitFacePrefix.Up, UnitFacePrefix.Up, UnitFacePrefix.Up, UnitFacePrefix.Up, UnitFacePrefix.Up]),
+        [UnitFaceType.foe2face] = new UnitFaceObject(FC.PI_2, [UnitFace.Down, UnitFace.Up], [-FC.PI_2, FC.PI_2], [UnitFacePrefix.Right, UnitFacePrefix.Down]),
     };
 
-    private UnitFaceObject(float halfFaceRange, int[] faces, float[] radians, int[] prefixes)
+    private UnitFaceObject(float halfFaceRange, int[] faces, float[] radians, UnitFacePrefix[] prefixes)
     {
         this.halfFaceRange = halfFaceRange;
         this.faces = faces;
@@ -45,5 +45,5 @@ public sealed class UnitFaceObject
     /// <summary>How each side is shown, by <see cref="UnitFace"/>.</summary>
     public Dictionary<int, UnitFaceAnimeObject> faceObjs { get; } = [];
 
-    private static UnitFaceObject All(int[] prefixes) => new(FC.PI_8, AllFaces, AllRadians, prefixes);
+    private static UnitFaceObject All(UnitFacePrefix[] prefixes) => new(FC.PI_8, AllFaces, AllRadians, prefixes);
 }

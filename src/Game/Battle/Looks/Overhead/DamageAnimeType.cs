@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>How a text over a unit moves.</summary>
-public static class DamageAnimeType
+public enum DamageAnimeType
 {
-    public const int show = 0;
-    public const int normal = 1;
-    public const int skill = 2;
-    public const int crit = 3;
-    public const int strongCrit = 4;
+    show = 0,
+    normal = 1,
+    skill = 2,
+    crit = 3,
+    strongCrit = 4,
 }

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>The icon beside a text over a unit, and the text's layer.</summary>
-public static class DamageIconType
+public enum DamageIconType
 {
-    public const int normal = 0;
-    public const int equipment = 1;
-    public const int skill = 2;
-    public const int fgText = 3;
-    public const int crit = 4;
+    normal = 0,
+    equipment = 1,
+    skill = 2,
+    fgText = 3,
+    crit = 4,
 }

@@ -35,16 +35,12 @@ public sealed class DamageTextObject : UnitObject, IRisingText
 
     public string countText { get; set; } = "";
 
-    /// <summary>One of <see cref="DamageTextType"/>.</summary>
-    public int textType { get; set; }
+    public DamageTextType textType { get; set; }
 
-    /// <summary>One of <see cref="DamageIconType"/>.</summary>
-    public int iconType { get; set; }
+    public DamageIconType iconType { get; set; }
 
-    /// <summary>
-    /// One of <see cref="DamageAnimeType"/>. With any other number, the text stays until the unit leaves the field.
-    /// </summary>
-    public int animeType { get; set; }
+    /// <summary>With any other number, the text stays until the unit leaves the field.</summary>
+    public DamageAnimeType animeType { get; set; }
 
     /// <summary>Above 0, the text flies to the left.</summary>
     public float unitScaleX { get; set; }
@@ -83,8 +79,8 @@ public sealed class DamageTextObject : UnitObject, IRisingText
         if (textNode == null)
             return;
 
-        textNode.page.SelectedIndex = textType;
-        textNode.iconPage.SelectedIndex = iconType;
+        textNode.page.SelectedIndex = (int)textType;
+        textNode.iconPage.SelectedIndex = (int)iconType;
         var layers = unit.mainNode.battleNode;
         UIComponent layer = iconType switch
         {

@@ -1,17 +1,17 @@
 namespace Game.Battle;
 
 /// <summary>The styles of texts over a unit: the pages of their display.</summary>
-public static class DamageTextType
+public enum DamageTextType
 {
-    public const int normal = 0;
-    public const int critical = 1;
-    public const int heal = 2;
-    public const int hurt = 3;
-    public const int skill = 4;
-    public const int sign = 5;
-    public const int dot = 6;
-    public const int critical1 = 7;
-    public const int foeDodge = 8;
-    public const int critical2 = 9;
-    public const int dotCrit = 10;
+    normal = 0,
+    critical = 1,
+    heal = 2,
+    hurt = 3,
+    skill = 4,
+    sign = 5,
+    dot = 6,
+    critical1 = 7,
+    foeDodge = 8,
+    critical2 = 9,
+    dotCrit = 10,
 }

@@ -4,7 +4,7 @@ namespace Game.Battle;
 public sealed partial class HealthShowObject : UnitObject
 {
     private readonly PhaseClock clock = new();
-    private int _status;
+    private HealthShowStatus _status;
     private bool _forceShow;
     private bool _disappear;
 
@@ -16,8 +16,8 @@ public sealed partial class HealthShowObject : UnitObject
     /// <summary>Seconds for which the bar is shown after a hit.</summary>
     public float showTime { get; set; } = 1.5f;
 
-    /// <summary>One of <see cref="HealthShowStatus"/>. Each assignment restarts the time.</summary>
-    public int status
+    /// <summary>Each assignment restarts the time.</summary>
+    public HealthShowStatus status
     {
         get => _status;
         set
@@ -86,10 +86,10 @@ public sealed partial class HealthShowObject : UnitObject
     private void OnHideUIChanged(bool hide) => updateShow();
 }
 
-public static class HealthShowStatus
+public enum HealthShowStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The bar is shown for a while after a hit.</summary>
-    public const int Stay = 1;
+    Stay = 1,
 }

@@ -51,15 +51,12 @@ public sealed class UnitDamageTextObject : UnitObject
             End(_objs.Count - 1);
     }
 
-    /// <param name="textType">One of <see cref="DamageTextType"/>.</param>
-    /// <param name="animeType">One of <see cref="DamageAnimeType"/>.</param>
-    /// <param name="iconType">One of <see cref="DamageIconType"/>.</param>
     /// <param name="unitScaleX">Above 0 the text flies to the left, below 0 to the right; 0 uses the side that the unit faces.</param>
     public void addText(
         string text,
-        int textType = 0,
-        int animeType = 0,
-        int iconType = 0,
+        DamageTextType textType = DamageTextType.normal,
+        DamageAnimeType animeType = DamageAnimeType.show,
+        DamageIconType iconType = DamageIconType.normal,
         float unitScaleX = 0,
         string? url = null,
         EquipmentConfig? equipmentConfig = null,
@@ -89,7 +86,7 @@ public sealed class UnitDamageTextObject : UnitObject
 
     /// <summary>Shows a hit: added to the last number if that has only just begun to rise, or as a new one.</summary>
     /// <param name="change">The change of the unit's health.</param>
-    public void addHit(double change, int textType, int animeType, float unitScaleX, float scale, float alpha)
+    public void addHit(double change, DamageTextType textType, DamageAnimeType animeType, float unitScaleX, float scale, float alpha)
     {
         hardest = Math.Max(hardest, Math.Abs(change));
         for (var i = _objs.Count - 1; i >= 0 && _objs[i].Age < OneNumber; i--)
@@ -110,9 +107,9 @@ public sealed class UnitDamageTextObject : UnitObject
     /// <summary>Shows a text at a random distance from the others, so that the player can read all of them.</summary>
     public void addRandomOffsetText(
         string text,
-        int textType = 0,
-        int animeType = 0,
-        int iconType = 0,
+        DamageTextType textType = DamageTextType.normal,
+        DamageAnimeType animeType = DamageAnimeType.show,
+        DamageIconType iconType = DamageIconType.normal,
         float unitScaleX = 0,
         string? url = null,
         EquipmentConfig? equipmentConfig = null,

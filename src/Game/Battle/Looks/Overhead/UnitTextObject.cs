@@ -61,7 +61,7 @@ public sealed class UnitTextObject
         textNode.textNode.Position = textNode.Size / 2;
         textNode.textNode.textNode.Position = Vector2.Zero;
         textNode.page.SelectedPage = "heal";
-        textNode.iconPage.SelectedIndex = DamageIconType.normal;
+        textNode.iconPage.SelectedIndex = (int)DamageIconType.normal;
         _visible = false;
         Show();
         UpdatePosition();

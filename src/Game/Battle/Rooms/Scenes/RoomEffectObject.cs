@@ -9,14 +9,13 @@ public abstract class RoomEffectObject : UnitObject
 
     public bool isOver => status == RoomEffectStatus.Over;
 
-    /// <summary>One of <see cref="RoomEffectStatus"/>.</summary>
-    public int status
+    public RoomEffectStatus status
     {
         get => Phase.Current;
         set => Phase.Current = value;
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<RoomEffectStatus> Phase => field ??= new(EnterPhase);
 
     protected abstract string Animation { get; }
 
@@ -32,7 +31,7 @@ public abstract class RoomEffectObject : UnitObject
         unit = null!;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(RoomEffectStatus phase)
     {
         if (phase == RoomEffectStatus.Over)
         {
@@ -48,9 +47,9 @@ public abstract class RoomEffectObject : UnitObject
 }
 
 /// <summary>The phases of a short effect.</summary>
-public static class RoomEffectStatus
+public enum RoomEffectStatus
 {
-    public const int None = 0;
-    public const int Stay = 1;
-    public const int Over = 2;
+    None = 0,
+    Stay = 1,
+    Over = 2,
 }

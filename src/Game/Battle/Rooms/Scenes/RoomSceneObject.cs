@@ -12,7 +12,7 @@ public class RoomSceneObject : NSObject
     private const float FadeTime = 1;
     private const float ShakeGap = 1;
 
-    private StatusObject _statusObject = new();
+    private StatusObject<RoomSceneNodeStatus> _statusObject = new();
     private float _shakeDelay;
     private bool _statusVisible;
     private bool _priorityVisible;
@@ -44,8 +44,7 @@ public class RoomSceneObject : NSObject
     /// <summary>Whether the scene has ended, so that the room can store it.</summary>
     public bool deleteLater { get; private set; }
 
-    /// <summary>One of <see cref="RoomSceneNodeStatus"/>.</summary>
-    public int baseStatus
+    public RoomSceneNodeStatus baseStatus
     {
         get => _statusObject.status;
         set => _statusObject.status = value;
@@ -96,7 +95,7 @@ public class RoomSceneObject : NSObject
     /// <summary>How much the middle layers lag behind when the camera moves, as a share of its movement.</summary>
     public virtual float mgContainerMoveRate => 0;
 
-    protected Dictionary<int, Action<int>> leaveActions => _statusObject.leaveActions;
+    protected Dictionary<RoomSceneNodeStatus, Action<RoomSceneNodeStatus>> leaveActions => _statusObject.leaveActions;
 
     /// <summary>Creates the scene's layers. The room calls it once.</summary>
     public virtual void start()
@@ -178,7 +177,7 @@ public class RoomSceneObject : NSObject
 
     protected virtual void startStatus()
     {
-        _statusObject = new StatusObject();
+        _statusObject = new StatusObject<RoomSceneNodeStatus>();
         var enter = _statusObject.statusActions;
         enter[RoomSceneNodeStatus.Prepare] = runPrepareAction;
         enter[RoomSceneNodeStatus.Stay] = runStayAction;
@@ -282,5 +281,5 @@ public class RoomSceneObject : NSObject
 
     private void Wait(float seconds) => _statusObject.Clock.Start(seconds);
 
-    private void GoOn(float dt, int next) => _statusObject.GoOn(dt, next);
+    private void GoOn(float dt, RoomSceneNodeStatus next) => _statusObject.GoOn(dt, next);
 }

@@ -13,7 +13,7 @@ public class RoomSceneObject3 : RoomMiddleSceneObject
     private static readonly Vector2 NewMoon = new(4, 4);
     private static readonly Vector2 FullMoon = new(9, 9);
 
-    private int _status;
+    private RoomSceneObject3MoonStatus _status;
     private float _curMoonDelay;
     private float _moonDelay;
     private float _moonRate;
@@ -41,8 +41,7 @@ public class RoomSceneObject3 : RoomMiddleSceneObject
         }
     }
 
-    /// <summary>One of <see cref="RoomSceneObject3MoonStatus"/>.</summary>
-    public int status
+    public RoomSceneObject3MoonStatus status
     {
         get => _status;
         set

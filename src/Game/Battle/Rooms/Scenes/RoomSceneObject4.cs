@@ -21,13 +21,13 @@ public class RoomSceneObject4 : RoomMiddleSceneObject
     public SkeletonAnimation rWarningSa { get; private set; } = null!;
 
     /// <summary>The phase that both statues should enter.</summary>
-    public int stoneStatus
+    public RoomSceneObject4StoneStatus stoneStatus
     {
         get => StonePhase.Current;
         set => StonePhase.Current = value;
     }
 
-    private Phases<int> StonePhase => field ??= new(EnterStonePhase);
+    private Phases<RoomSceneObject4StoneStatus> StonePhase => field ??= new(EnterStonePhase);
 
     public override void start()
     {
@@ -145,7 +145,7 @@ public class RoomSceneObject4 : RoomMiddleSceneObject
         mgSa.runSeriesAnimationAsINode([.. parts.Select(static part => "mg" + part)]);
     }
 
-    private void EnterStonePhase(int phase)
+    private void EnterStonePhase(RoomSceneObject4StoneStatus phase)
     {
         if (phase == RoomSceneObject4StoneStatus.Stone)
         {

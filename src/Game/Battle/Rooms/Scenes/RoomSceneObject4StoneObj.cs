@@ -28,14 +28,13 @@ public sealed partial class RoomSceneObject4StoneObj
     /// <summary>Whether the statue stays alive after its current action.</summary>
     public bool hyperStatus { get; private set; }
 
-    /// <summary>One of <see cref="RoomSceneObject4StoneStatus"/>.</summary>
-    public int status
+    public RoomSceneObject4StoneStatus status
     {
         get => Phase.Current;
         set => Phase.Current = value;
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<RoomSceneObject4StoneStatus> Phase => field ??= new(EnterPhase);
 
     public float alpha
     {
@@ -133,7 +132,7 @@ public sealed partial class RoomSceneObject4StoneObj
         stoneSa.setAlpha(_alpha * _stoneSaAlpha);
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(RoomSceneObject4StoneStatus phase)
     {
         switch (phase)
         {
@@ -166,23 +165,23 @@ public sealed partial class RoomSceneObject4StoneObj
 }
 
 /// <summary>The phases of a thunder god's statue.</summary>
-public static class RoomSceneObject4StoneStatus
+public enum RoomSceneObject4StoneStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The statue rises out of the ground.</summary>
-    public const int Show = 1;
+    Show = 1,
 
-    public const int Stone = 2;
+    Stone = 2,
 
     /// <summary>The statue is alive and fights.</summary>
-    public const int Hyper = 3;
+    Hyper = 3,
 
-    public const int HyperFade = 4;
+    HyperFade = 4,
 
     /// <summary>The statue strikes once.</summary>
-    public const int Atk = 5;
+    Atk = 5,
 
-    public const int AtkFade = 6;
-    public const int Fade = 7;
+    AtkFade = 6,
+    Fade = 7,
 }

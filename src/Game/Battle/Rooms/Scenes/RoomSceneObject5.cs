@@ -4,7 +4,7 @@ namespace Game.Battle;
 public class RoomSceneObject5 : RoomMiddleSceneObject
 {
     /// <summary>The middle layer's animation for each step.</summary>
-    private static readonly Dictionary<int, string> MgSaDict = new()
+    private static readonly Dictionary<RoomSceneObject5Status, string> MgSaDict = new()
     {
         [RoomSceneObject5Status.Level0] = "mg2",
         [RoomSceneObject5Status.Level1] = "mg2-1",
@@ -20,14 +20,13 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
     /// <summary>The figure that fights.</summary>
     public SkeletonAnimation kongzhouSa { get; private set; } = null!;
 
-    /// <summary>One of <see cref="RoomSceneObject5Status"/>.</summary>
-    public int hyperStatus
+    public RoomSceneObject5Status hyperStatus
     {
         get => HyperPhase.Current;
         set => HyperPhase.Current = value;
     }
 
-    private Phases<int> HyperPhase => field ??= new(EnterHyperPhase);
+    private Phases<RoomSceneObject5Status> HyperPhase => field ??= new(EnterHyperPhase);
 
     public bool inHyper => hyperStatus >= RoomSceneObject5Status.HyperPrepare1;
 
@@ -121,7 +120,7 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
 
     protected override void runStayAction() => hyperStatus = RoomSceneObject5Status.Level0;
 
-    private void EnterHyperPhase(int phase)
+    private void EnterHyperPhase(RoomSceneObject5Status phase)
     {
         switch (phase)
         {
@@ -154,17 +153,17 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
 }
 
 /// <summary>The sky ship's charge and the phases of its attack.</summary>
-public static class RoomSceneObject5Status
+public enum RoomSceneObject5Status
 {
-    public const int None = 0;
-    public const int Level0 = 1;
-    public const int Level1 = 2;
-    public const int Level2 = 3;
-    public const int Level3 = 4;
-    public const int Level4 = 5;
-    public const int Level5 = 6;
-    public const int HyperPrepare1 = 7;
-    public const int HyperPrepare2 = 8;
-    public const int HyperStay = 9;
-    public const int HyperFade = 10;
+    None = 0,
+    Level0 = 1,
+    Level1 = 2,
+    Level2 = 3,
+    Level3 = 4,
+    Level4 = 5,
+    Level5 = 6,
+    HyperPrepare1 = 7,
+    HyperPrepare2 = 8,
+    HyperStay = 9,
+    HyperFade = 10,
 }

@@ -3,19 +3,18 @@ namespace Game.Battle;
 /// <summary>A scene in which one of two helpers appears for a while.</summary>
 public class RoomSceneObject6 : RoomMiddleSceneObject
 {
-    private const int Tavrin = 0;
+    private const EquipmentAbility240604HyperType Tavrin = EquipmentAbility240604HyperType.Tavrin;
 
     /// <summary>The layer in front of the floor.</summary>
     public SkeletonAnimation fgSa { get; private set; } = null!;
 
-    /// <summary>One of <see cref="RoomSceneObject6Status"/>.</summary>
-    public int hyperStatus
+    public RoomSceneObject6Status hyperStatus
     {
         get => HyperPhase.Current;
         set => HyperPhase.Current = value;
     }
 
-    private Phases<int> HyperPhase => field ??= new(EnterHyperPhase);
+    private Phases<RoomSceneObject6Status> HyperPhase => field ??= new(EnterHyperPhase);
 
     public bool inTavrin => hyperStatus == RoomSceneObject6Status.TavrinStay;
 
@@ -28,7 +27,7 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
     }
 
     /// <param name="hyperType">0 for Tavrin, anything else for Olwenne.</param>
-    public void updateHyperStatus(int hyperType) =>
+    public void updateHyperStatus(EquipmentAbility240604HyperType hyperType) =>
         hyperStatus = hyperType == Tavrin ? RoomSceneObject6Status.TavrinPrepare : RoomSceneObject6Status.OlwennePrepare;
 
     public void updateSceneStatus(float dt)
@@ -72,7 +71,7 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
         fgSa.setAlpha(opacity);
     }
 
-    private static string? PartOf(int status) => status switch
+    private static string? PartOf(RoomSceneObject6Status status) => status switch
     {
         RoomSceneObject6Status.TavrinPrepare => "3-2",
         RoomSceneObject6Status.TavrinStay => "4-2",
@@ -91,7 +90,7 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
                 : hyperStatus + 1;
     }
 
-    private void EnterHyperPhase(int phase)
+    private void EnterHyperPhase(RoomSceneObject6Status phase)
     {
         if (phase == RoomSceneObject6Status.Stay)
         {
@@ -108,17 +107,17 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
 }
 
 /// <summary>Which of the two helpers is present.</summary>
-public static class RoomSceneObject6Status
+public enum RoomSceneObject6Status
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>Neither helper is present.</summary>
-    public const int Stay = 1;
+    Stay = 1,
 
-    public const int TavrinPrepare = 2;
-    public const int TavrinStay = 3;
-    public const int TavrinFade = 4;
-    public const int OlwennePrepare = 5;
-    public const int OlwenneStay = 6;
-    public const int OlwenneFade = 7;
+    TavrinPrepare = 2,
+    TavrinStay = 3,
+    TavrinFade = 4,
+    OlwennePrepare = 5,
+    OlwenneStay = 6,
+    OlwenneFade = 7,
 }

@@ -35,7 +35,7 @@ public class UnitTextSkill : UnitTextEffectSkill
         textNode.Scale = new Vector2(scale);
         textNode.showAni.TimeScale = timeScale;
         textNode.page.SelectedPage = type;
-        textNode.iconPage.SelectedIndex = weaponId > 0 ? DamageIconType.equipment : DamageIconType.normal;
+        textNode.iconPage.SelectedIndex = weaponId > 0 ? (int)DamageIconType.equipment : (int)DamageIconType.normal;
         textNode.showText(text, equipmentConfig: EquipmentDataHandler.Instance.configRoot.getConfig(weaponId));
     }
 }

@@ -5,7 +5,7 @@ public partial class GrowthSkill
 {
     public virtual void hiddenChangedEvent(bool hidden) => sa?.visible = visible && !hidden;
 
-    public virtual void triggerAddSignToUnitAction(HealthUnit unit, int baseCount, int count, int source) { }
+    public virtual void triggerAddSignToUnitAction(HealthUnit unit, int baseCount, int count, SignSource source) { }
 
     public virtual void eSkillTriggerOverAction(EquipmentSkill skill, bool triggerByOther) { }
 

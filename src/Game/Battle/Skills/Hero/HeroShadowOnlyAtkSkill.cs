@@ -8,8 +8,7 @@ public class HeroShadowOnlyAtkSkill : HeroBaseSkill
     private float delay2;
     private bool hasStruck;
 
-    /// <summary>One of <see cref="HeroShadowOnlyAtkSkillStatus"/>.</summary>
-    public int status { get; private set; }
+    public HeroShadowOnlyAtkSkillStatus status { get; private set; }
 
     public override void startWithUnit(Unit unit)
     {
@@ -76,11 +75,11 @@ public class HeroShadowOnlyAtkSkill : HeroBaseSkill
     private void OnStruck() => hasStruck = true;
 }
 
-public static class HeroShadowOnlyAtkSkillStatus
+public enum HeroShadowOnlyAtkSkillStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int PrepareOver = 2;
-    public const int Stay = 3;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    PrepareOver = 2,
+    Stay = 3,
+    Over = 4,
 }

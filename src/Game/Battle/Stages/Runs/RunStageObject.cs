@@ -88,7 +88,7 @@ public abstract class RunStageObject : TrialStageObject
             progressNode.aimStageDescLabel.Text = LocalizedUtils.Format("剩余{0}秒", shownSeconds = seconds);
     }
 
-    protected virtual void onEnemyDead(Foe foe, int leaveBattleType)
+    protected virtual void onEnemyDead(Foe foe, LeaveBattleType leaveBattleType)
     {
         if (!isStageOver)
             progressNode.waveNode.killFoe(foe.ins.statCount);

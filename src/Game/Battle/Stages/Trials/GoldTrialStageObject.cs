@@ -126,7 +126,7 @@ public partial class GoldTrialStageObject : TrialStageObject
         battleObject.collectGold(foe, change / foe.ins.maxHealth * worth, LeaveBattleType.Hurt);
     }
 
-    public override void collectGold(Foe foe, double gold, int leaveBattleType, bool needAni)
+    public override void collectGold(Foe foe, double gold, LeaveBattleType leaveBattleType, bool needAni)
     {
         if (leaveBattleType != LeaveBattleType.Hurt || isStageOver)
             return;
@@ -205,7 +205,7 @@ public partial class GoldTrialStageObject : TrialStageObject
         counter = null;
     }
 
-    private void onEnemyDead(Foe foe, int leaveBattleType)
+    private void onEnemyDead(Foe foe, LeaveBattleType leaveBattleType)
     {
         if (isStageOver)
             return;

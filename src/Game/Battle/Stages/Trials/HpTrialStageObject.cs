@@ -45,7 +45,7 @@ public partial class HpTrialStageObject : PointsStageObject
         reviveCount = 0;
     }
 
-    public override void collectPvpScore(Foe foe, double score, int leaveBattleType, bool needAni)
+    public override void collectPvpScore(Foe foe, double score, LeaveBattleType leaveBattleType, bool needAni)
     {
         if (leaveBattleType != LeaveBattleType.Hurt || battleObject.battleStatus > BattleStatus.TimeOutRevive || score == 0)
             return;

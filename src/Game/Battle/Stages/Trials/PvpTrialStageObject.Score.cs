@@ -43,7 +43,7 @@ public partial class PvpTrialStageObject
     /// </summary>
     public override bool checkSuccess() => needStatPvpScore && trialDataRoot.getPvpTierByScore(totalPvpScore) != trialDataRoot.pvpChapterIndex;
 
-    public override void collectPvpScore(Foe foe, double score, int leaveBattleType, bool needAni)
+    public override void collectPvpScore(Foe foe, double score, LeaveBattleType leaveBattleType, bool needAni)
     {
         if (leaveBattleType != LeaveBattleType.Hurt || battleObject.battleStatus > BattleStatus.TimeOutRevive || !needStatPvpScore)
             return;

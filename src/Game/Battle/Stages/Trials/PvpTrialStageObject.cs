@@ -87,7 +87,7 @@ public partial class PvpTrialStageObject : PointsStageObject
             Hud.ShowTimeRunningOut(left);
     }
 
-    protected override void onEnemyDead(Foe foe, int leaveBattleType)
+    protected override void onEnemyDead(Foe foe, LeaveBattleType leaveBattleType)
     {
         if (leaveBattleType == LeaveBattleType.Death && foe.ins is not { isSummon: true })
             killFoeCount++;

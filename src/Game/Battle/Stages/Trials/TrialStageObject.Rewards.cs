@@ -42,7 +42,7 @@ public partial class TrialStageObject
         ShareAmongFoes();
     }
 
-    public override void collectHonor(Foe foe, double honor, int leaveBattleType, bool needAni) { }
+    public override void collectHonor(Foe foe, double honor, LeaveBattleType leaveBattleType, bool needAni) { }
 
     /// <param name="preview">The reward is only shown, not paid.</param>
     public virtual SimpleRewardListConfig getReward(bool passed, bool preview = false)

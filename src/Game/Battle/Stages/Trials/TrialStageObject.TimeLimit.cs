@@ -11,14 +11,13 @@ public partial class TrialStageObject
 
     public virtual bool canUpdateChapterTime => battleObject.pauseTimingCount == 0 && battleObject.isProgress;
 
-    /// <summary>One of <see cref="BattleChapterTimeStatus"/>.</summary>
-    public int chapterTimeStatus
+    public BattleChapterTimeStatus chapterTimeStatus
     {
         get => ChapterTimePhase.Current;
         set => ChapterTimePhase.Current = value;
     }
 
-    private Phases<int> ChapterTimePhase => field ??= new(EnterChapterTimePhase);
+    private Phases<BattleChapterTimeStatus> ChapterTimePhase => field ??= new(EnterChapterTimePhase);
 
     public virtual void startChapterTimeLimit()
     {
@@ -55,7 +54,7 @@ public partial class TrialStageObject
             chapterTimeStatus = BattleChapterTimeStatus.Stay;
     }
 
-    private void EnterChapterTimePhase(int phase)
+    private void EnterChapterTimePhase(BattleChapterTimeStatus phase)
     {
         if (phase == BattleChapterTimeStatus.Prepare)
             updateChapterTimeUI();

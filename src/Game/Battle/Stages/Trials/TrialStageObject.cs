@@ -7,7 +7,7 @@ public partial class TrialStageObject : BattleStageObject
     private const int FirstVisits = 2;
 
     /// <summary>Modes of trials whose banner names the boss and the time limit.</summary>
-    protected static readonly List<int> LimitStageTitle = [2, 3, 4, 11, 12, 13, 23];
+    protected static readonly List<ChapterMode> LimitStageTitle = [ChapterMode.Trial2, ChapterMode.Trial3, ChapterMode.Trial4, ChapterMode.Trial11, ChapterMode.Trial12, ChapterMode.Trial13, ChapterMode.Trial23];
 
     public TrialData trialData => (TrialData)base.chapterData;
 
@@ -36,7 +36,7 @@ public partial class TrialStageObject : BattleStageObject
 
     public override bool canRevive => currentReviveCount < reviveCount;
 
-    public override int reviveType =>
+    public override ReviveType reviveType =>
         currentReviveCount > 0 || mainData.reviveData.remainAdReviveCount <= 0 ? ReviveType.Gem : ReviveType.Ads;
 
     public override double normalReviveGemCost => mainData.reviveData.getReviveCostReviveCount(currentReviveCount, reviveType);

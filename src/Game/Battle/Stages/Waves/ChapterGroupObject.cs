@@ -68,14 +68,13 @@ public sealed class ChapterGroupObject : ChapterBornObject
 
     public override bool isOver => status is ChapterGroupStatus.Over or ChapterGroupStatus.Clear;
 
-    /// <summary>One of <see cref="ChapterGroupStatus"/>.</summary>
-    public int status
+    public ChapterGroupStatus status
     {
         get => Phase.Current;
         set => Phase.Current = value;
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<ChapterGroupStatus> Phase => field ??= new(EnterPhase);
 
     protected override ChapterBornObject? Previous => prevGroupObj;
 
@@ -188,7 +187,7 @@ public sealed class ChapterGroupObject : ChapterBornObject
             curTimelines[i].update(dt);
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(ChapterGroupStatus phase)
     {
         switch (phase)
         {
@@ -208,19 +207,19 @@ public sealed class ChapterGroupObject : ChapterBornObject
     }
 }
 
-public static class ChapterGroupStatus
+public enum ChapterGroupStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The group waits for its turn.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The foes come.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
     /// <summary>All foes have come.</summary>
-    public const int Over = 3;
+    Over = 3,
 
     /// <summary>All foes are gone.</summary>
-    public const int Clear = 4;
+    Clear = 4,
 }

@@ -6,7 +6,7 @@ namespace Game.Battle;
 /// </summary>
 public sealed class ChapterShapeObject : EducationObject
 {
-    private static readonly int[] BothSides = [FoeAroundType.Left, FoeAroundType.Right];
+    private static readonly FoeAroundType[] BothSides = [FoeAroundType.Left, FoeAroundType.Right];
 
     private readonly List<int> arounds = [];
     private readonly List<float> distances = [];
@@ -14,7 +14,7 @@ public sealed class ChapterShapeObject : EducationObject
     private readonly List<Vector2> points = [];
     private readonly List<Foe> foes = [];
 
-    private int[] curArounds = BothSides;
+    private FoeAroundType[] curArounds = BothSides;
     private int timelineCount;
     private int pointCount;
     private int foeCount;
@@ -26,13 +26,12 @@ public sealed class ChapterShapeObject : EducationObject
     /// <summary>Number of timelines that use the formation.</summary>
     public int refCount { get; set; }
 
-    /// <summary>One of <see cref="FoeAroundType"/>.</summary>
-    public int around { get; private set; }
+    public FoeAroundType around { get; private set; }
 
     public float distance { get; private set; }
 
     /// <summary>The side of the hero on which the current batch appears.</summary>
-    public int curAroundType { get; private set; }
+    public FoeAroundType curAroundType { get; private set; }
 
     /// <summary>The points of the formation. One foe comes for each.</summary>
     public List<ChapterPointConfig> curPointConfigs { get; } = [];
@@ -57,7 +56,7 @@ public sealed class ChapterShapeObject : EducationObject
     {
         timelineCount = 0;
         distance = getDistance();
-        around = getAround();
+        around = (FoeAroundType)getAround();
         curArounds = around == FoeAroundType.None ? BothSides : [around];
         resetPoint(getPoints() ?? []);
     }
@@ -119,9 +118,9 @@ public sealed class ChapterShapeObject : EducationObject
         return unit.getMovePosition(config.posType switch
         {
             ShapePositionType.randomY => new Vector2(
-                field.Center.X + point.X * curAroundType, field.Center.Y + FC.GetRandom(-field.Height / 2, field.Height / 2)),
+                field.Center.X + point.X * (int)curAroundType, field.Center.Y + FC.GetRandom(-field.Height / 2, field.Height / 2)),
             ShapePositionType.center => field.Center,
-            _ => new Vector2(basePos.X + point.X * curAroundType, point.Y),
+            _ => new Vector2(basePos.X + point.X * (int)curAroundType, point.Y),
         });
     }
 

@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-public static class ChapterTeam14Status
+public enum ChapterTeam14Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Move = 2;
-    public const int Attack = 3;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    Move = 2,
+    Attack = 3,
+    Over = 4,
 }
 
 /// <summary>A few foes attack, and the others wait until these have rested.</summary>
-public class ChapterTeam14Object : ChapterTeamObject
+public class ChapterTeam14Object : ChapterTeamObject<ChapterTeam14Status>
 {
     /// <summary>The foes whose turn it is.</summary>
     protected readonly List<Foe> atkFoes = [];

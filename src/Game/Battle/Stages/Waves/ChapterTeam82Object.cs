@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-public static class ChapterTeam82Status
+public enum ChapterTeam82Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Move = 2;
-    public const int MoveOver = 3;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    Move = 2,
+    MoveOver = 3,
+    Over = 4,
 }
 
 /// <summary>Only a few foes walk at a time. All of them attack whenever they can.</summary>
-public class ChapterTeam82Object : ChapterTeamObject
+public class ChapterTeam82Object : ChapterTeamObject<ChapterTeam82Status>
 {
     private readonly List<Foe> moveFoes = [];
 

@@ -14,23 +14,7 @@ public class ChapterTeamObject : EducationObject
     /// <summary>The stage removes the team.</summary>
     public bool deleteLater { get; set; }
 
-    public StatusObject statusObject { get; private set; } = null!;
-
-    public int baseStatus
-    {
-        get => statusObject.status;
-        set => statusObject.status = value;
-    }
-
-    public override void init()
-    {
-        base.init();
-        statusObject = new StatusObject { ignoreSameState = true };
-    }
-
     public override void start() => foes.Clear();
-
-    public override void update(float dt) => statusObject.update(dt);
 
     public override void stop()
     {
@@ -76,4 +60,24 @@ public class ChapterTeamObject : EducationObject
         while (picked.Count < max && rest.Count > 0)
             picked.Add(rest.getRandomOneByRemove()!);
     }
+}
+
+/// <summary>A team that walks and attacks by phases.</summary>
+public abstract class ChapterTeamObject<S> : ChapterTeamObject where S : struct
+{
+    public StatusObject<S> statusObject { get; private set; } = null!;
+
+    public S baseStatus
+    {
+        get => statusObject.status;
+        set => statusObject.status = value;
+    }
+
+    public override void init()
+    {
+        base.init();
+        statusObject = new StatusObject<S> { ignoreSameState = true };
+    }
+
+    public override void update(float dt) => statusObject.update(dt);
 }

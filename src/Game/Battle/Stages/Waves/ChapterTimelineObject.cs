@@ -47,14 +47,13 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
 
     public float currentStayDelay => config.stayDelay[Math.Min(stayDelayIndex, config.stayDelay.Count - 1)];
 
-    /// <summary>One of <see cref="ChapterTimelineStatus"/>.</summary>
-    public int status
+    public ChapterTimelineStatus status
     {
         get => Phase.Current;
         set => Phase.Current = value;
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<ChapterTimelineStatus> Phase => field ??= new(EnterPhase);
 
     protected override ChapterBornObject? Previous => prevTimelineObj;
 
@@ -342,7 +341,7 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
         clearAction?.Invoke();
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(ChapterTimelineStatus phase)
     {
         switch (phase)
         {

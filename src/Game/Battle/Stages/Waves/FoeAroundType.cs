@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>The side of the hero on which foes appear.</summary>
-public static class FoeAroundType
+public enum FoeAroundType
 {
     /// <summary>Both sides, in turn.</summary>
-    public const int None = 0;
+    None = 0,
 
-    public const int Left = -1;
-    public const int Right = 1;
+    Left = -1,
+    Right = 1,
 }

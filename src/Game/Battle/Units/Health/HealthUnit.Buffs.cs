@@ -16,15 +16,11 @@ public partial class HealthUnit
 
     public event Action<UnitBuffObject>? removeBuffEvent;
 
-    /// <summary>
-    /// Called when the unit has left damage over time on another one; the number is one of <see cref="DotSource"/>.
-    /// </summary>
-    public Action<HealthUnit, int>? addDotsToUnitAction { get; set; }
+    /// <summary>Called when the unit has left damage over time on another one.</summary>
+    public Action<HealthUnit, DotSource>? addDotsToUnitAction { get; set; }
 
-    /// <summary>
-    /// Called when the unit has got signs: with their number before and after all bonuses, and one of <see cref="SignSource"/>.
-    /// </summary>
-    public Action<HealthUnit, int, int, int>? addSignAction { get; set; }
+    /// <summary>Called when the unit has got signs: with their number before and after all bonuses.</summary>
+    public Action<HealthUnit, int, int, SignSource>? addSignAction { get; set; }
 
     /// <summary>The effects in the row over the unit's head.</summary>
     public ExtendList<UnitBuffObject> buffs { get; private set; } = null!;
@@ -139,8 +135,7 @@ public partial class HealthUnit
     }
 
     /// <summary>Leaves damage over time on another unit.</summary>
-    /// <param name="source">One of <see cref="DotSource"/>.</param>
-    public void addDotsToUnit(HealthUnit? u, Dictionary<string, UnitDotCreateObject>? dots, int cnt = 1, int source = 0)
+    public void addDotsToUnit(HealthUnit? u, Dictionary<string, UnitDotCreateObject>? dots, int cnt = 1, DotSource source = DotSource.None)
     {
         if (u is not { active: true } || dots == null)
             return;
@@ -179,9 +174,8 @@ public partial class HealthUnit
     }
 
     /// <param name="baseCount">The number of signs before all bonuses.</param>
-    /// <param name="source">One of <see cref="SignSource"/>.</param>
     /// <param name="animeLevel">The animation's strength: 0, 1, or 2 for no animation.</param>
-    public void addSign(int baseCount = 1, int count = 1, int source = 0, int animeLevel = 0)
+    public void addSign(int baseCount = 1, int count = 1, SignSource source = SignSource.None, int animeLevel = 0)
     {
         if (ignoreBuff || signObj is not { } sign)
             return;

@@ -13,8 +13,7 @@ public partial class HealthUnit
     /// <summary>Called when the figure shows another side.</summary>
     public Action? changeFaceAction { get; set; }
 
-    /// <summary>One of <see cref="UnitFaceType"/>.</summary>
-    public virtual int unitFaceType => UnitFaceType.none;
+    public virtual UnitFaceType unitFaceType => UnitFaceType.none;
 
     public UnitFaceObject? faceObj { get; private set; }
 
@@ -46,8 +45,7 @@ public partial class HealthUnit
         }
     }
 
-    /// <summary>One of <see cref="UnitFacePrefix"/>.</summary>
-    public int facePrefix { get; set; }
+    public UnitFacePrefix facePrefix { get; set; }
 
     public override void fixAngle(float radian)
     {
@@ -88,7 +86,7 @@ public partial class HealthUnit
         targetFaceRadian = faceRadian + MathF.IEEERemainder(radian - faceRadian, FullTurn);
     }
 
-    public virtual string getAnimeByFace(string name) => facePrefix == UnitFacePrefix.None ? name : $"{facePrefix}_{name}";
+    public virtual string getAnimeByFace(string name) => facePrefix == UnitFacePrefix.None ? name : $"{(int)facePrefix}_{name}";
 
     public virtual void startFace()
     {

@@ -52,9 +52,9 @@ public partial class HealthUnit
     }
 
     /// <summary>Called before the unit's strike.</summary>
-    public virtual void prepareTriggerAttack(Unit? unit, double attackRate, int source, int sourceId) { }
+    public virtual void prepareTriggerAttack(Unit? unit, double attackRate, UnitHurtSource source, int sourceId) { }
 
-    public virtual void triggerAttack(Unit? unit, double attackRate, int source, int sourceId) => healthIns.triggerAttack();
+    public virtual void triggerAttack(Unit? unit, double attackRate, UnitHurtSource source, int sourceId) => healthIns.triggerAttack();
 
     /// <returns>Whether one of the unit's skills left a lasting effect on the target.</returns>
     public virtual bool triggerNegative(HealthUnit unit) => skillManager.triggerNegative(unit);

@@ -38,11 +38,10 @@ public partial class HealthUnit
 
     public int getIntProperty(string key) => (int)getProperty(key);
 
-    /// <param name="source">One of <see cref="BattlePropertySource"/>.</param>
-    public double getPropertyBySource(string key, int source = BattlePropertySource.Normal) =>
+    public double getPropertyBySource(string key, BattlePropertySource source = BattlePropertySource.Normal) =>
         properties.TryGetValue(key, out var property) ? property.get(source) : BattleProperty.GetConfig(key).baseValue;
 
-    public void setPropertyBaseValue(string key, double baseValue = 0, int source = BattlePropertySource.Normal)
+    public void setPropertyBaseValue(string key, double baseValue = 0, BattlePropertySource source = BattlePropertySource.Normal)
     {
         if (Find(key) is not { } property)
             return;
@@ -53,7 +52,7 @@ public partial class HealthUnit
 
     /// <param name="subKey">The contribution's key.</param>
     /// <param name="byAdd">Whether to add to the contribution instead of replacing it.</param>
-    public void setPropertyValue(string key, string subKey, double value, bool byAdd = false, int source = BattlePropertySource.Normal)
+    public void setPropertyValue(string key, string subKey, double value, bool byAdd = false, BattlePropertySource source = BattlePropertySource.Normal)
     {
         if (Find(key) is not { } property)
             return;
@@ -71,7 +70,7 @@ public partial class HealthUnit
         changePropertyEvent?.Invoke(key, property, true);
     }
 
-    public void removeProperty(string key, string subKey, int source = BattlePropertySource.Normal)
+    public void removeProperty(string key, string subKey, BattlePropertySource source = BattlePropertySource.Normal)
     {
         if (Find(key) is not { } property)
             return;
@@ -81,7 +80,7 @@ public partial class HealthUnit
     }
 
     /// <summary>Changes the unit's speed at once.</summary>
-    public void changeSpeedObj(string subKey, double rate, bool byAdd = false, int source = BattlePropertySource.Normal)
+    public void changeSpeedObj(string subKey, double rate, bool byAdd = false, BattlePropertySource source = BattlePropertySource.Normal)
     {
         setPropertyValue(BattleProperty.SpeedRate, subKey, rate, byAdd, source);
         refreshLinearVelocity();

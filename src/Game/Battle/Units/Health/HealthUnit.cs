@@ -6,8 +6,7 @@ namespace Game.Battle;
 /// </summary>
 public partial class HealthUnit : InsUnit
 {
-    /// <summary>One of <see cref="HealthUnitCategory"/>.</summary>
-    public int category { get; set; }
+    public HealthUnitCategory category { get; set; }
 
     public bool isNormal => category == HealthUnitCategory.Normal;
 
@@ -70,7 +69,7 @@ public partial class HealthUnit : InsUnit
     protected override void prepareCreate()
     {
         base.prepareCreate();
-        category = config.intValue("category");
+        category = (HealthUnitCategory)config.intValue("category");
         prepareHeadNode();
         prepareProperty();
         prepareText();
@@ -86,7 +85,7 @@ public partial class HealthUnit : InsUnit
     protected override void popPrepare()
     {
         base.popPrepare();
-        category = config.intValue("category");
+        category = (HealthUnitCategory)config.intValue("category");
     }
 
     protected override void popFixture()

@@ -8,8 +8,7 @@ public sealed partial class HealthUnitMirrorParameters
     /// <summary>Lifetime in seconds.</summary>
     public float duration { get; set; } = float.MaxValue;
 
-    /// <summary>One of <see cref="HealthUnitCategory"/>.</summary>
-    public int category { get; set; } = HealthUnitCategory.Avatar;
+    public HealthUnitCategory category { get; set; } = HealthUnitCategory.Avatar;
 
     public double propertyRate { get; set; } = 1;
 

@@ -16,10 +16,8 @@ public sealed partial class BattlePropertyConfig : NSConfigObject
 
     [Read] public double baseValue { get; private set; }
 
-    /// <summary>
-    /// How the contributions are combined: one of <see cref="UnitCalculate"/>. Without it, the value is always 0.
-    /// </summary>
-    [Read] public int calculate { get; private set; }
+    /// <summary>How the contributions are combined. Without it, the value is always 0.</summary>
+    [Read] public UnitCalculate calculate { get; private set; }
 
     /// <summary>Whether the property belongs to the player instead of a unit.</summary>
     [Read] public bool inEduData { get; private set; }

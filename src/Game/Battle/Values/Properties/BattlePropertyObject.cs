@@ -7,10 +7,10 @@ namespace Game.Battle;
 public sealed class BattlePropertyObject
 {
     /// <summary>Both sources count.</summary>
-    public static readonly int[] Source1 = [BattlePropertySource.Normal, BattlePropertySource.Education];
+    public static readonly BattlePropertySource[] Source1 = [BattlePropertySource.Normal, BattlePropertySource.Education];
 
     /// <summary>What the player has earned over time does not count.</summary>
-    public static readonly int[] Source2 = [BattlePropertySource.Normal];
+    public static readonly BattlePropertySource[] Source2 = [BattlePropertySource.Normal];
 
     /// <param name="key">One of the names in <see cref="BattleProperty"/>.</param>
     public BattlePropertyObject(string key) : this(BattleProperty.GetConfig(key)) { }
@@ -29,7 +29,7 @@ public sealed class BattlePropertyObject
 
     public BattlePropertyConfig config { get; }
 
-    public int calculate => config.calculate;
+    public UnitCalculate calculate => config.calculate;
 
     /// <summary>The contributions by <see cref="BattlePropertySource"/>.</summary>
     public MultiplyObjectByDouble[] objs { get; }
@@ -38,7 +38,7 @@ public sealed class BattlePropertyObject
     public MultiplyObjectByDouble extraRateObj { get; } = new(0, UnitCalculate.Add);
 
     /// <summary>The sources that count at the moment.</summary>
-    public int[] source { get; private set; } = Source1;
+    public BattlePropertySource[] source { get; private set; } = Source1;
 
     public double result
     {
@@ -47,7 +47,7 @@ public sealed class BattlePropertyObject
             var (sum, product, rest, max) = (0.0, 1.0, 1.0, 0.0);
             foreach (var one in source)
             {
-                var share = objs[one].result;
+                var share = objs[(int)one].result;
                 sum += share;
                 product *= share;
                 rest *= 1 - share;
@@ -66,23 +66,23 @@ public sealed class BattlePropertyObject
     }
 
     /// <summary>The result for one source; 0 for properties of which a part has no meaning by itself.</summary>
-    public double get(int source) => calculate switch
+    public double get(BattlePropertySource source) => calculate switch
     {
-        UnitCalculate.Add => objs[source].result,
-        UnitCalculate.Max => Math.Max(0, objs[source].result),
+        UnitCalculate.Add => objs[(int)source].result,
+        UnitCalculate.Max => Math.Max(0, objs[(int)source].result),
         _ => 0,
     };
 
-    public void setBaseValue(double baseValue, int source = BattlePropertySource.Normal) =>
-        objs.ElementAtOrDefault(source)?.setBaseValue(baseValue);
+    public void setBaseValue(double baseValue, BattlePropertySource source = BattlePropertySource.Normal) =>
+        objs.ElementAtOrDefault((int)source)?.setBaseValue(baseValue);
 
     /// <summary>Sets a contribution. If the contributions are multiplied, 0.2 means 20 % more.</summary>
     /// <param name="byAdd">Adds the value to the key's contribution, without that conversion.</param>
-    public void set(string key, double value, bool byAdd = false, int source = BattlePropertySource.Normal) =>
-        objs.ElementAtOrDefault(source)?.set(key, calculate == UnitCalculate.Mul && !byAdd ? value + 1 : value, byAdd);
+    public void set(string key, double value, bool byAdd = false, BattlePropertySource source = BattlePropertySource.Normal) =>
+        objs.ElementAtOrDefault((int)source)?.set(key, calculate == UnitCalculate.Mul && !byAdd ? value + 1 : value, byAdd);
 
-    public void remove(string key, int source = BattlePropertySource.Normal) =>
-        objs.ElementAtOrDefault(source)?.remove(key);
+    public void remove(string key, BattlePropertySource source = BattlePropertySource.Normal) =>
+        objs.ElementAtOrDefault((int)source)?.remove(key);
 
     public void setExtraRate(string key, double value, bool byAdd = false) => extraRateObj.set(key, value, byAdd);
 

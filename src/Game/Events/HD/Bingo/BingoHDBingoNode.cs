@@ -10,8 +10,7 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
 
     private readonly Dictionary<BingoSlot, BingoSlotNode> nodes = [];
 
-    /// <summary>One of <see cref="BingoHDBingoNodeStatus"/>.</summary>
-    public int status
+    public BingoHDBingoNodeStatus status
     {
         get;
         private set

@@ -1,15 +1,14 @@
 namespace Game.Events;
 
-public static class HDBingoSlotStatus
+public enum HDBingoSlotStatus
 {
-    public const int Locked = 0, Unlocked = 1, Claimed = 2;
+    Locked = 0, Unlocked = 1, Claimed = 2,
 }
 
 /// <summary>A place with a reward on or beside a bingo board. Columns count from the left, rows from the top.</summary>
 public abstract partial class BingoSlot : UnitSimpleData<HDContentConfig>
 {
-    /// <summary>One of <see cref="HDBingoSlotStatus"/>.</summary>
-    [Saved] public int status { get; private set; }
+    [Saved] public HDBingoSlotStatus status { get; private set; }
 
     [Saved] public int rewardId { get; private set; }
 

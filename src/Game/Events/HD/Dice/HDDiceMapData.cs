@@ -1,8 +1,8 @@
 namespace Game.Events;
 
-public static class HDDiceMapStatus
+public enum HDDiceMapStatus
 {
-    public const int Lock = 0, Unlock = 1, Finish = 2, Claim = 3;
+    Lock = 0, Unlock = 1, Finish = 2, Claim = 3,
 }
 
 /// <summary>The result of a move.</summary>
@@ -29,8 +29,7 @@ public sealed partial class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
 
     public HDContentData parent { get; internal set; } = null!;
 
-    /// <summary>One of <see cref="HDDiceMapStatus"/>.</summary>
-    public int status { get; private set; }
+    public HDDiceMapStatus status { get; private set; }
 
     /// <summary>How often the map has been dealt.</summary>
     [Saved("c")] public int count { get; private set; }
@@ -142,7 +141,7 @@ public sealed partial class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("s", status);
+        cacheData.setInt("s", (int)status);
         cacheData.setList("r", instanceDatas.ConvertAll(static object? (tile) => tile.toCacheData()));
         return base.toCacheData();
     }
@@ -150,7 +149,7 @@ public sealed partial class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        SetStatus(parameters.intValue("s"));
+        SetStatus((HDDiceMapStatus)parameters.intValue("s"));
         instanceDatas = [.. parameters.dictionaryListValue("r").Select((saved, place) => TileAt(place, saved))];
     }
 
@@ -161,14 +160,14 @@ public sealed partial class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
         return tile;
     }
 
-    private void Deal(int howMany, int type, Func<int> drawReward)
+    private void Deal(int howMany, HDDiceRewardType type, Func<int> drawReward)
     {
         var free = instanceDatas.FindAll(static tile => tile.type == HDDiceRewardType.None);
         foreach (var place in getIndexByCount(free.Count, howMany))
             (free[place].type, free[place].reward) = (type, drawReward());
     }
 
-    private void SetStatus(int next)
+    private void SetStatus(HDDiceMapStatus next)
     {
         if (status == next)
             return;

@@ -1,8 +1,8 @@
 namespace Game.Events;
 
-public static class HDDiceRewardType
+public enum HDDiceRewardType
 {
-    public const int None = 0, Start = 1, Reward = 2, Event = 3;
+    None = 0, Start = 1, Reward = 2, Event = 3,
 }
 
 /// <summary>A tile of a dice board.</summary>
@@ -14,8 +14,7 @@ public sealed partial class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
 
     public int index { get; internal set; }
 
-    /// <summary>One of <see cref="HDDiceRewardType"/>.</summary>
-    [Saved("t")] public int type { get; internal set; }
+    [Saved("t")] public HDDiceRewardType type { get; internal set; }
 
     /// <summary>The id of the tile's reward in "diceReward".</summary>
     [Saved("r")] public int reward { get; internal set; }

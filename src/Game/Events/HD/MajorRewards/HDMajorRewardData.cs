@@ -9,9 +9,9 @@ public sealed partial class HDMajorRewardConfig : NSConfigObject
     [Read] public int hdPoint { get; private set; }
 }
 
-public static class HDMajorRewardStatus
+public enum HDMajorRewardStatus
 {
-    public const int None = 0, Unlock = 1, Claim = 2;
+    None = 0, Unlock = 1, Claim = 2,
 }
 
 /// <summary>Whether the player has reached a rung in this run, and claimed its reward.</summary>
@@ -19,8 +19,7 @@ public sealed partial class HDMajorRewardData : UnitSimpleData<HDMajorRewardConf
 {
     public event Action<HDMajorRewardData>? unlockAction, claimFreeAction;
 
-    /// <summary>One of <see cref="HDMajorRewardStatus"/>.</summary>
-    [Saved("s")] public int status { get; private set; }
+    [Saved("s")] public HDMajorRewardStatus status { get; private set; }
 
     /// <summary>Whether the ladder has shown the rung's unlocking.</summary>
     [Saved("u")] public bool uiUnlocked { get; private set; }

@@ -102,7 +102,7 @@ public sealed partial class HDMajorRewardCellNode
 
     private void reloadView()
     {
-        status.SelectedIndex = rewardData.uiUnlocked ? rewardData.status : HDMajorRewardStatus.None;
+        status.SelectedIndex = rewardData.uiUnlocked ? (int)rewardData.status : (int)HDMajorRewardStatus.None;
         list.FillRewards(rewardData.config.free, rewardData.status == HDMajorRewardStatus.Claim);
     }
 

@@ -1,9 +1,9 @@
 namespace Game.Events;
 
 /// <summary>The states of a paid, a gem or a VIP reward.</summary>
-public static class HDClaimStatus
+public enum HDClaimStatus
 {
-    public const int None = 0, Complete = 1, Claim = 2;
+    None = 0, Complete = 1, Claim = 2,
 }
 
 /// <summary>A reward that purchases earn.</summary>
@@ -24,8 +24,9 @@ public abstract partial class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IH
 
     [Saved("c")] public int count { get; private set; }
 
-    /// <summary>One of <see cref="HDClaimStatus"/>.</summary>
-    [Saved("s")] public int status { get; protected set => Watched.Set(ref field, value, statusChangeEvent); }
+    [Saved("s")] public HDClaimStatus status { get; protected set => Watched.Set(ref field, value, statusChangeEvent); }
+
+    public bool isDrawn => status != HDClaimStatus.None;
 
     public virtual SimpleRewardListConfig reward => config.reward;
 

@@ -47,7 +47,7 @@ public sealed partial class HDPaidTaskCellNode
         descLabel.Text = rewardData.desc;
         hasDesc.SelectedIndex = rewardData.hasDesc && !isClaimed ? 1 : 0;
         itemList.FillRewards(rewardData.reward, isClaimed);
-        status.SelectedIndex = rewardData.status;
+        status.SelectedIndex = (int)rewardData.status;
     }
 
     private void onClickAction()

@@ -56,7 +56,7 @@ public sealed partial class BW2HDTaskCellNode
 
         void reloadView()
         {
-            (descLabel.Text, status.SelectedIndex) = (describe(), reward.status);
+            (descLabel.Text, status.SelectedIndex) = (describe(), (int)reward.status);
             rewardItemList.FillRewards(reward.reward, reward.status == HDClaimStatus.Claim);
         }
     }

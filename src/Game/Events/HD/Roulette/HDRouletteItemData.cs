@@ -7,8 +7,7 @@ public interface IHDDrawRewardData
 
     SimpleRewardListConfig reward { get; }
 
-    /// <summary>0 while the prize can still be drawn.</summary>
-    int status { get; }
+    bool isDrawn { get; }
 }
 
 /// <summary>A prize of a roulette.</summary>
@@ -19,9 +18,9 @@ public sealed partial class HDRouletteItemConfig : NSConfigObject
     [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 }
 
-public static class HDRouletteItemStatus
+public enum HDRouletteItemStatus
 {
-    public const int Locked = 0, Unlocked = 1;
+    Locked = 0, Unlocked = 1,
 }
 
 /// <summary>Whether a prize of a roulette has been drawn. The slots save that.</summary>
@@ -29,8 +28,9 @@ public sealed class HDRouletteItemData : UnitSimpleData<HDRouletteItemConfig>, I
 {
     public event Action? statusChangeEvent;
 
-    /// <summary>One of <see cref="HDRouletteItemStatus"/>.</summary>
-    public int status { get; set => Watched.Set(ref field, value, statusChangeEvent); }
+    public HDRouletteItemStatus status { get; set => Watched.Set(ref field, value, statusChangeEvent); }
+
+    public bool isDrawn => status != HDRouletteItemStatus.Locked;
 
     public SimpleRewardListConfig reward => config.reward;
 

@@ -14,7 +14,7 @@ public sealed class SpHDRewardInfoWindow(HDData hdData) : BattleWindow<SpHDRewar
         {
             cell.titleLabel.Text = LocalizedUtils.Format("第{0}次", lap.id);
             cell.rewardNode.reload(lap.reward[0]);
-            cell.rewardNode.isClaimed.SelectedIndex = lap.status;
+            cell.rewardNode.isClaimed.SelectedIndex = (int)lap.status;
         });
         viewNode.loopLabel.Text = LocalizedUtils.Format("{0}圈后的奖励从中随机:", content.finishReward.Count);
         viewNode.list.Fill(content.config.loopRewardList, (ItemNode cell, HDFinishRewardConfig loop) => cell.reload(loop.reward));

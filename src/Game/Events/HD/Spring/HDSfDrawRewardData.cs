@@ -1,8 +1,8 @@
 namespace Game.Events;
 
-public static class HDSfDrawRewardStatus
+public enum HDSfDrawRewardStatus
 {
-    public const int Locked = 0, Unlocked = 1;
+    Locked = 0, Unlocked = 1,
 }
 
 /// <summary>A cracker: its reward, and the word that this run has put into it.</summary>
@@ -23,8 +23,10 @@ public sealed class HDSfDrawRewardData : UnitSimpleData<HDSfDrawRewardConfig>, I
     /// <summary>The saying in which the cracker lit a word.</summary>
     public HDSfPhaseData? phaseData { get; internal set; }
 
-    /// <summary>One of <see cref="HDSfDrawRewardStatus"/>: locked while it is in the pool.</summary>
-    public int status => parent.sfRewardPool.Contains(this) ? HDSfDrawRewardStatus.Locked : HDSfDrawRewardStatus.Unlocked;
+    public bool isDrawn => status != HDSfDrawRewardStatus.Locked;
+
+    /// <summary>Locked while it is in the pool.</summary>
+    public HDSfDrawRewardStatus status => parent.sfRewardPool.Contains(this) ? HDSfDrawRewardStatus.Locked : HDSfDrawRewardStatus.Unlocked;
 
     public void setWord(int wordId, int weight) => (this.wordId, this.weight) = (wordId, weight);
 

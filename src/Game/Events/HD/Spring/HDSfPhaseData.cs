@@ -1,12 +1,12 @@
 namespace Game.Events;
 
-public static class HDSfPhaseDataStatus
+public enum HDSfPhaseDataStatus
 {
-    public const int Locked = 0, Unlocked = 1, Claimed = 2;
+    Locked = 0, Unlocked = 1, Claimed = 2,
 }
 
 /// <summary>A saying: which of its words are lit, and whether its reward is claimed.</summary>
-public sealed class HDSfPhaseData : StatusData<HDSfPhaseConfig>
+public sealed class HDSfPhaseData : StatusData<HDSfPhaseConfig, HDSfPhaseDataStatus>
 {
     public event Action<HDSfPhaseData>? unlockEvent, claimEvent;
 
@@ -46,7 +46,7 @@ public sealed class HDSfPhaseData : StatusData<HDSfPhaseConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["word"] = wordList.ConvertAll<object?>(static word => word.toCacheData());
-        cacheData.setInt("status", status);
+        cacheData.setInt("status", (int)status);
         cacheData.setInt("rewardId", rewardId);
         return base.toCacheData();
     }
@@ -59,7 +59,7 @@ public sealed class HDSfPhaseData : StatusData<HDSfPhaseConfig>
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
-        (id, status, rewardId) = (config.id, parameters.intValue("status"), parameters.intValue("rewardId"));
+        (id, status, rewardId) = (config.id, (HDSfPhaseDataStatus)parameters.intValue("status"), parameters.intValue("rewardId"));
         LoadWords(parameters.dictionaryListValue("word"));
     }
 

@@ -30,11 +30,11 @@ public sealed partial class HDSfPhaseNode
             foreach (var (index, word) in phaseData.wordList.Index())
                 ((HDSfWordNode)wordList.GetItem(index)!).CatchUp(word);
         });
-        if (status.SelectedIndex != phaseData.status)
+        if (status.SelectedIndex != (int)phaseData.status)
             Scope.After(StatusDelay, ShowStatus);
     }
 
-    private void ShowStatus() => status.SelectedIndex = phaseData.status;
+    private void ShowStatus() => status.SelectedIndex = (int)phaseData.status;
 
     private void Share()
     {

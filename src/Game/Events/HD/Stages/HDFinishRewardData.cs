@@ -15,9 +15,9 @@ public sealed partial class HDFinishRewardConfig : NSConfigObject, IWeightObject
     public int weight => (int)(rate * 10000);
 }
 
-public static class HDFinishRewardStatus
+public enum HDFinishRewardStatus
 {
-    public const int None = 0, Claim = 1;
+    None = 0, Claim = 1,
 }
 
 /// <summary>Whether the player has finished a map before, and the reward at its end this time.</summary>
@@ -27,8 +27,7 @@ public sealed partial class HDFinishRewardData : UnitSimpleData<HDFinishRewardCo
 
     public HDContentData parent { get; internal set; } = null!;
 
-    /// <summary>One of <see cref="HDFinishRewardStatus"/>.</summary>
-    [Saved("s")] public int status { get; set => Watched.Set(ref field, value, statusChangeEvent); }
+    [Saved("s")] public HDFinishRewardStatus status { get; set => Watched.Set(ref field, value, statusChangeEvent); }
 
     /// <summary>The id of the loop reward; 0 for none.</summary>
     [Saved("l")] public int loopReward { get; private set; }

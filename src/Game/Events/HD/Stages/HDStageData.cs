@@ -3,13 +3,13 @@ namespace Game.Events;
 /// <summary>A reward for a total of points.</summary>
 public sealed class HDStageConfig : CountRewardConfig;
 
-public static class HDStageStatus
+public enum HDStageStatus
 {
-    public const int Lock = 0, Unlock = 1, Claim = 3;
+    Lock = 0, Unlock = 1, Claim = 3,
 }
 
 /// <summary>Whether the player has reached a total of points, and claimed its reward.</summary>
-public sealed class HDStageData : SimpleStatusData<HDStageConfig>
+public sealed class HDStageData : SimpleStatusData<HDStageConfig, HDStageStatus>
 {
     public event Action? unlockAction;
 

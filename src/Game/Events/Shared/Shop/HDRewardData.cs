@@ -18,9 +18,9 @@ public sealed partial class HDRewardConfig : NSConfigObject
 }
 
 /// <summary>Whether the player has seen that he can afford the goods.</summary>
-public static class HDRewardViewStatus
+public enum HDRewardViewStatus
 {
-    public const int Prepare = 0, NeedView = 1, Viewed = 2;
+    Prepare = 0, NeedView = 1, Viewed = 2,
 }
 
 /// <summary>How often the player has bought the goods in this run.</summary>
@@ -30,8 +30,7 @@ public sealed partial class HDRewardData : UnitSimpleData<HDRewardConfig>
 
     [Saved("c")] public int count { get; private set; }
 
-    /// <summary>One of <see cref="HDRewardViewStatus"/>.</summary>
-    [Saved("s")] public int viewStatus { get; private set; }
+    [Saved("s")] public HDRewardViewStatus viewStatus { get; private set; }
 
     /// <summary>The event that sells it; set after loading.</summary>
     public IPointShop Shop { get; private set; } = null!;
@@ -61,7 +60,7 @@ public sealed partial class HDRewardData : UnitSimpleData<HDRewardConfig>
         claimFreeAction?.Invoke(this);
     }
 
-    private bool SetViewStatus(int status)
+    private bool SetViewStatus(HDRewardViewStatus status)
     {
         if (status == viewStatus)
             return false;

@@ -4,7 +4,7 @@ namespace Game.Events;
 /// The player's progress in a task of several steps. Claiming a step leads to the next; a timer may start the chain over. Events
 /// derive classes of their own only for what differs.
 /// </summary>
-public partial class ChainedTask : StatusData<HDTaskConfig>
+public partial class ChainedTask : StatusData<HDTaskConfig, TaskStatus>
 {
     private readonly UpdateTimeObject timeObject = new();
     private DescObject descObj = null!;
@@ -60,12 +60,11 @@ public partial class ChainedTask : StatusData<HDTaskConfig>
     /// <summary>False for a family that knows no reset timer and saves neither "tt" nor "trc".</summary>
     protected virtual bool HasResetTimer => true;
 
-    private bool IsTimed => HasResetTimer && config.resetType != -1;
+    private bool IsTimed => HasResetTimer && config.resetType != UpdateTimeType.None;
 
     private bool HasNextStep => index < config.list.Count - 1;
 
-    /// <returns>One of <see cref="CalResult"/>.</returns>
-    public virtual int statCount(TaskParameters ps)
+    public virtual CalResult statCount(TaskParameters ps)
     {
         var isCounting = status == TaskStatus.Unlock || status == TaskStatus.Complete && config.cal == Cal.Add;
         if (ps.type != config.type || !isCounting || !IsWithinHours(ps.dayTime) || !IsOfItsChests(ps) || !HasQuotaToday())
@@ -124,7 +123,7 @@ public partial class ChainedTask : StatusData<HDTaskConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["s"], cacheData["c"]) = (status, calObj.count);
+        (cacheData["s"], cacheData["c"]) = ((int)status, calObj.count);
         cacheData.setDouble("c2", calObj.count2);
         cacheData.setInt("llt", (int)lastLoginTime);
         if (HasResetTimer)
@@ -149,7 +148,7 @@ public partial class ChainedTask : StatusData<HDTaskConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = parameters.intValue("s");
+        status = (TaskStatus)parameters.intValue("s");
         SetCounter(parameters.doubleValue("c"), parameters.doubleValue("c2"));
         lastLoginTime = parameters.doubleValue("llt");
         timeResetCount = parameters.intValue("trc");
@@ -221,15 +220,4 @@ public partial class ChainedTask : StatusData<HDTaskConfig>
         lastLoginTime = now;
         return true;
     }
-}
-
-/// <summary>The result of a report to a task.</summary>
-public static class CalResult
-{
-    /// <summary>Nothing that listeners need to know.</summary>
-    public const int None = 0;
-
-    public const int Fail = CalObject.Counting;
-    public const int Complete = CalObject.Completed;
-    public const int CompleteOnce = CalObject.Stepped;
 }

@@ -25,8 +25,8 @@ public partial class HDTaskConfig : NSConfigObject
 
     [Read] public int stopDayTime { get; private set; } = -1;
 
-    /// <summary>One of <see cref="UpdateTimeType"/>; -1 for a task that lasts the whole run.</summary>
-    [Read] public int resetType { get; private set; } = -1;
+    /// <summary>Without one, the task lasts the whole run.</summary>
+    [Read] public UpdateTimeType resetType { get; private set; } = UpdateTimeType.None;
 
     /// <summary>One of <see cref="TaskType"/>.</summary>
     public int type { get; private set; }

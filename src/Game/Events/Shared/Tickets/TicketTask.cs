@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The player's progress in a task of one step. It counts what <c>EducationData.statAction</c> reports.</summary>
-public class TicketTask : StatusData<EventTaskConfig>
+public class TicketTask : StatusData<EventTaskConfig, TaskStatus>
 {
     private DescObject descObj = null!;
 
@@ -35,7 +35,7 @@ public class TicketTask : StatusData<EventTaskConfig>
             return default;
 
         var before = (calObj.count, calObj.count2);
-        var isReached = calObj.statCount(AmountOf(ps), ps.cnt2) == CalObject.Completed;
+        var isReached = calObj.statCount(AmountOf(ps), ps.cnt2) == CalResult.Complete;
         var changed = before != (calObj.count, calObj.count2);
         if (changed)
             statAction?.Invoke(this);
@@ -66,7 +66,7 @@ public class TicketTask : StatusData<EventTaskConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("s", status);
+        cacheData.setInt("s", (int)status);
         cacheData.setDouble("c", calObj.count);
         cacheData.setDouble("c2", calObj.count2);
         return base.toCacheData();
@@ -87,7 +87,7 @@ public class TicketTask : StatusData<EventTaskConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        Begin(parameters.intValue("s"), parameters.doubleValue("c"), parameters.doubleValue("c2"));
+        Begin((TaskStatus)parameters.intValue("s"), parameters.doubleValue("c"), parameters.doubleValue("c2"));
     }
 
     protected override void updateValue()
@@ -98,7 +98,7 @@ public class TicketTask : StatusData<EventTaskConfig>
         descObj.add("[currCount]", () => StringConvert.colorString(ObjectConvert.toMPLString(count)));
     }
 
-    private void Begin(int status, double count, double count2)
+    private void Begin(TaskStatus status, double count, double count2)
     {
         this.status = status;
         calObj.reload(count, target, count2, 0, config.cal);

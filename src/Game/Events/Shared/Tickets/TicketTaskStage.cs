@@ -6,8 +6,7 @@ public sealed partial class TicketTaskStage : UnitSimpleData<EventTaskStageConfi
     /// <summary>The stage was reached, claimed or reset.</summary>
     public event Action? changed;
 
-    /// <summary>One of <see cref="TaskStageStatus"/>.</summary>
-    [Saved("s")] public int status { get; private set; }
+    [Saved("s")] public TaskStageStatus status { get; private set; }
 
     /// <summary>The number of claimed tasks when that was last checked. It no longer changes once the stage is reached.</summary>
     public int count { get; private set; }
@@ -42,7 +41,7 @@ public sealed partial class TicketTaskStage : UnitSimpleData<EventTaskStageConfi
         count = (int)parameters.doubleValue("c");
     }
 
-    private bool Become(int next)
+    private bool Become(TaskStageStatus next)
     {
         status = next;
         changed?.Invoke();

@@ -7,7 +7,7 @@ public interface IEventTrial : IRenewedEvent
     event Action? resetAction;
 
     /// <summary>The event's trial, as a <see cref="ChapterMode"/>.</summary>
-    int trial { get; }
+    ChapterMode trial { get; }
 
     /// <summary>Null while the trial's module is missing.</summary>
     TrialDataRoot? trialDataRoot { get; }
@@ -47,7 +47,7 @@ public abstract partial class EventTrialData<TConfig> : PointEventData<TConfig>,
 
     public abstract int energyResource { get; }
 
-    public int trial => config.trial;
+    public ChapterMode trial => config.trial;
 
     public int maxDay => config.maxDay;
 

@@ -66,7 +66,7 @@ public sealed partial class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig
         for (var slot = 0; slot < SlotNum; slot++)
             (slotRewardData[slot], drawn[slot]) = (prizes.GetValueOrDefault(slot), statuses.GetValueOrDefault(slot) != 0);
         foreach (var (drawRounds, status) in saved.intDictValue("stackRewardStatusData"))
-            AddStack(drawRounds, status);
+            AddStack(drawRounds, (MilestoneState)status);
     }
 
     protected override void updateValue()
@@ -99,7 +99,7 @@ public sealed partial class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig
     }
 
     /// <summary>Adds the milestone for a number of boards, unless that number pays nothing or is listed already.</summary>
-    private void AddStack(int drawRounds, int status = MilestoneState.Unclaimable)
+    private void AddStack(int drawRounds, MilestoneState status = MilestoneState.Unclaimable)
     {
         if (config.getStackConfigByStackCount(drawRounds) is { } stack)
             stackRewards.TryAdd(drawRounds, new SummerHDStackReward(drawRounds, stack.reward, status));
@@ -107,7 +107,7 @@ public sealed partial class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig
 }
 
 /// <summary>The reward for a number of emptied boards.</summary>
-public sealed class SummerHDStackReward(int drawRounds, SimpleRewardListConfig reward, int status) : IDrawMilestone
+public sealed class SummerHDStackReward(int drawRounds, SimpleRewardListConfig reward, MilestoneState status) : IDrawMilestone
 {
     public event Action? stateChangeEvent;
 
@@ -115,13 +115,13 @@ public sealed class SummerHDStackReward(int drawRounds, SimpleRewardListConfig r
 
     public SimpleRewardListConfig reward { get; } = reward;
 
-    public int state { get; private set; } = status;
+    public MilestoneState state { get; private set; } = status;
 
     public void unlock() => Move(MilestoneState.Unclaimable, MilestoneState.Claimable);
 
     public SimpleRewardListConfig? claim() => Move(MilestoneState.Claimable, MilestoneState.Claimed) ? reward : null;
 
-    private bool Move(int from, int to)
+    private bool Move(MilestoneState from, MilestoneState to)
     {
         if (state != from)
             return false;

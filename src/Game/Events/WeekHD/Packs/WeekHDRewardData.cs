@@ -88,12 +88,12 @@ public sealed partial class WeekHDRewardItemData : UnitSimpleData<WeekHDRewardIt
     public void reset() => store = 0;
 }
 
-public static class WeekHDRewardStageStatus
+public enum WeekHDRewardStageStatus
 {
-    public const int Lock = 0, Unlock = 1, Claim = 2;
+    Lock = 0, Unlock = 1, Claim = 2,
 }
 
-public sealed class WeekHDRewardStageData : SimpleStatusData<WeekHDRewardStageConfig>
+public sealed class WeekHDRewardStageData : SimpleStatusData<WeekHDRewardStageConfig, WeekHDRewardStageStatus>
 {
     public event Action<WeekHDRewardStageData>? resetAction, completeAction, claimAction;
 

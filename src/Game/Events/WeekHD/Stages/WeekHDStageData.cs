@@ -4,7 +4,7 @@ namespace Game.Events;
 public sealed partial class WeekHDStageConfig : NSConfigObject
 {
     /// <summary>The trial's chapter mode.</summary>
-    [Read] public int trial { get; private set; }
+    [Read] public ChapterMode trial { get; private set; }
 
     [Read] public List<WeekHDStageCountConfig> count { get; private set; } = [];
 

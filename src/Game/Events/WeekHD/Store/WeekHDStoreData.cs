@@ -133,9 +133,9 @@ public sealed partial class WeekHDStoreItemData : UnitSimpleData<WeekHDStoreItem
     }
 }
 
-public static class WeekHDRewardStatus
+public enum WeekHDRewardStatus
 {
-    public const int Lock = 0, Unlock = 1;
+    Lock = 0, Unlock = 1,
 }
 
 /// <summary>Goods that can be bought for coins or gems while they are on offer.</summary>
@@ -148,8 +148,7 @@ public sealed partial class WeekHDStoreRewardData : UnitSimpleData<WeekHDStoreRe
     /// <summary>The group that offers it.</summary>
     public WeekHDStoreItemData? item { get; internal set; }
 
-    /// <summary>One of <see cref="WeekHDRewardStatus"/>.</summary>
-    [Saved("s")] public int status { get; private set; }
+    [Saved("s")] public WeekHDRewardStatus status { get; private set; }
 
     /// <summary>The number of units offered; <see cref="remainCount"/> are left.</summary>
     [Saved("c")] public int count { get; private set; }
@@ -180,7 +179,7 @@ public sealed partial class WeekHDStoreRewardData : UnitSimpleData<WeekHDStoreRe
         claimRewardAction?.Invoke(this);
     }
 
-    private void SetStatus(int status)
+    private void SetStatus(WeekHDRewardStatus status)
     {
         this.status = status;
         statusChangeAction?.Invoke(this);

@@ -46,7 +46,7 @@ public sealed class AbilitySkill2006 : AbilitySkill
 {
     private static readonly IgnoreObject Anybody = new(ignoreCanBeFind: true, ignoreCanBeAttack: true);
 
-    public override void triggerAddSignToUnitAction(HealthUnit unit, int baseCount, int count, int source)
+    public override void triggerAddSignToUnitAction(HealthUnit unit, int baseCount, int count, SignSource source)
     {
         if (hero.findNearestTarget(unit, Anybody) is { } foe && Vector2.Distance(foe.footCenter, unit.footCenter) <= Config.aRange)
             hero.addSignToUnitByOtherSkillAction?.Invoke(foe);

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The talent of a sect. It unlocks when the player reaches a stage, and stays unlocked.</summary>
-public sealed class SectTalentData : SimpleStatusData<SectTalentConfig>
+public sealed class SectTalentData : SimpleStatusData<SectTalentConfig, SectTalentStatus>
 {
     public event Action<SectTalentData>? unlockAction;
 
@@ -13,8 +13,8 @@ public sealed class SectTalentData : SimpleStatusData<SectTalentConfig>
     }
 }
 
-public static class SectTalentStatus
+public enum SectTalentStatus
 {
-    public const int Lock = 0;
-    public const int Unlock = 1;
+    Lock = 0,
+    Unlock = 1,
 }

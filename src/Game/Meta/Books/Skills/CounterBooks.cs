@@ -53,7 +53,7 @@ public sealed class BookSkill44 : BookSkillByCD
         Flash("eft_skill_44", "skill1");
     }
 
-    private void Strike(Foe foe) => changeHealthWithTarget(foe, bookData.finalRate, 0, 0, UnitHurtType.Hitfly);
+    private void Strike(Foe foe) => changeHealthWithTarget(foe, bookData.finalRate, UnitHurtSource.Normal, 0, UnitHurtType.Hitfly);
 }
 
 /// <summary>Raises a property for "atime" seconds after an event. The cooldown begins after that time.</summary>

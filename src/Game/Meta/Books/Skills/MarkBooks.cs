@@ -110,7 +110,7 @@ public sealed class BookSkill215 : BookSkill
 {
     private bool adding;
 
-    public override void triggerAddSignToUnitAction(HealthUnit unit, int baseCount, int count, int source)
+    public override void triggerAddSignToUnitAction(HealthUnit unit, int baseCount, int count, SignSource source)
     {
         if (adding || count < BookConfig.triggerCount)
             return;

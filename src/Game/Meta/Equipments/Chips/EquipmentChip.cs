@@ -53,9 +53,9 @@ public sealed record EquipmentChip(int resourceType, int quality, int chip, stri
 }
 
 /// <summary>Whether the player has ever got chips of an equipment, and whether he has looked at them.</summary>
-public static class EquipmentChipStatus
+public enum EquipmentChipStatus
 {
-    public const int Unobtained = 0;
-    public const int New = 1;
-    public const int Obtained = 2;
+    Unobtained = 0,
+    New = 1,
+    Obtained = 2,
 }

@@ -5,10 +5,8 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
 {
     public event Action<EquipmentSkillInstance>? upgradeLevelAction;
 
-    /// <summary>
-    /// One of <see cref="EquipmentSkillInstanceStatus"/>. Not saved: it follows from the player's level in the weapon type.
-    /// </summary>
-    public int status { get; private set; }
+    /// <summary>Not saved: it follows from the player's level in the weapon type.</summary>
+    public EquipmentSkillInstanceStatus status { get; private set; }
 
     /// <summary>The skill's place on the weapon and on the screen, from 1.</summary>
     public int order { get; init; }
@@ -114,8 +112,8 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
 }
 
 /// <summary>Whether the player's level in the weapon type has unlocked a skill.</summary>
-public static class EquipmentSkillInstanceStatus
+public enum EquipmentSkillInstanceStatus
 {
-    public const int Lock = 0;
-    public const int Unlock = 1;
+    Lock = 0,
+    Unlock = 1,
 }

@@ -11,7 +11,7 @@ public abstract class MindSkillByTaskEquipmentGetQualityWithResource(int quality
 {
     private bool _popup;
 
-    protected override int resourceFuncType => _popup ? MindSkillByTaskWithResourceType.Window : base.resourceFuncType;
+    protected override MindSkillByTaskWithResourceType resourceFuncType => _popup ? MindSkillByTaskWithResourceType.Window : base.resourceFuncType;
 
     public override string rewardDesc(double cnt) =>
         LocalizedUtils.Format("获得了{0}件{2}星装备，{1}额外奖励：", 1, mindData.name, quality + 1);

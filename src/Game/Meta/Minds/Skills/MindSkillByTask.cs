@@ -18,7 +18,7 @@ public abstract class MindSkillByTaskWithResource(MindPay pay) : MindSkillByTask
 {
     public int resourceId => pay.Resource;
 
-    protected virtual int resourceFuncType => pay.How;
+    protected virtual MindSkillByTaskWithResourceType resourceFuncType => pay.How;
 
     /// <summary>The reward to which an extra list is added.</summary>
     protected SimpleRewardListConfig? claimRewardListConfig { get; set; }

@@ -45,7 +45,7 @@ public abstract class MindSkillByTaskKillFoeCompleteWithResource(MindPay pay) : 
     private int _foeCount;
     private bool _popup;
 
-    protected override int resourceFuncType => _popup ? MindSkillByTaskWithResourceType.Window : MindSkillByTaskWithResourceType.Count;
+    protected override MindSkillByTaskWithResourceType resourceFuncType => _popup ? MindSkillByTaskWithResourceType.Window : MindSkillByTaskWithResourceType.Count;
 
     public override string rewardDesc(double cnt) => DescribeStep("已击败{0}个boss，{1}额外奖励：");
 
@@ -59,7 +59,7 @@ public abstract class MindSkillByTaskKillFoeCompleteWithResource(MindPay pay) : 
         });
     }
 
-    private void onEnemyDead(Foe foe, int leaveBattleType)
+    private void onEnemyDead(Foe foe, LeaveBattleType leaveBattleType)
     {
         if (leaveBattleType != LeaveBattleType.Death || !foe.isBoss)
             return;

@@ -63,8 +63,7 @@ public class SimpleRewardConfig
 
     public string? rewardName { get; set; }
 
-    /// <summary>One of <see cref="RewardTipType"/>.</summary>
-    public int tipType { get; set; }
+    public RewardTipType tipType { get; set; }
 
     public Dictionary<string, double> extraCounts { get; private set; } = [];
 

@@ -30,8 +30,8 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
     /// <summary>A further list, given and shown after this one.</summary>
     public SimpleRewardListConfig? extraReward { get; set; }
 
-    /// <summary>For a further list: the reason, one of <see cref="ExtraRewardCategory"/>.</summary>
-    public int rewardCategory { get; set; }
+    /// <summary>For a further list: the reason.</summary>
+    public ExtraRewardCategory rewardCategory { get; set; }
 
     public string? rewardDesc { get; set; }
 
@@ -111,7 +111,7 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
 
     public SimpleRewardListConfig getFinalExtraReward() => extraReward?.getFinalExtraReward() ?? this;
 
-    public SimpleRewardListConfig? getExtraRewardByCategory(int category) =>
+    public SimpleRewardListConfig? getExtraRewardByCategory(ExtraRewardCategory category) =>
         extraReward == null || extraReward.rewardCategory == category ? extraReward : extraReward.getExtraRewardByCategory(category);
 
     /// <summary>Whether the player has to make a choice before he can get the rewards.</summary>

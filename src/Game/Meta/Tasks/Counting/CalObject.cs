@@ -5,15 +5,6 @@ namespace Game.Meta;
 /// </summary>
 public sealed class CalObject
 {
-    /// <summary>Answer of <see cref="statCount"/>: no step was counted and the target is not reached.</summary>
-    public const int Counting = 1;
-
-    /// <summary>Answer of <see cref="statCount"/>: the target is reached. Repeated for every later report.</summary>
-    public const int Completed = 2;
-
-    /// <summary>Answer of <see cref="statCount"/>: the threshold was met, but the target is not reached.</summary>
-    public const int Stepped = 3;
-
     /// <summary>The progress that the player sees.</summary>
     public double count { get; set; }
 
@@ -36,8 +27,7 @@ public sealed class CalObject
         (this.count, this.target, this.count2, this.index, this.cal) = (count, target, count2, index, cal);
 
     /// <summary>Applies one report.</summary>
-    /// <returns><see cref="Counting"/>, <see cref="Completed"/> or <see cref="Stepped"/>.</returns>
-    public int statCount(double cnt, double cnt2)
+    public CalResult statCount(double cnt, double cnt2)
     {
         var stepped = false;
         switch (cal)
@@ -62,12 +52,12 @@ public sealed class CalObject
                 break;
             case Cal.MoreDayAdd: // the owner adds the day to count when the next one begins
                 count2 += cnt2;
-                return count2 >= index ? Stepped : Counting;
+                return count2 >= index ? CalResult.CompleteOnce : CalResult.Fail;
             default:
-                return Counting;
+                return CalResult.Fail;
         }
 
-        return count >= target ? Completed : stepped ? Stepped : Counting;
+        return count >= target ? CalResult.Complete : stepped ? CalResult.CompleteOnce : CalResult.Fail;
     }
 
     public void setCount(double c) => count = c;
@@ -77,4 +67,20 @@ public sealed class CalObject
     public void setTarget(double c) => target = c;
 
     public void setTarget2(double c) => index = c;
+}
+
+/// <summary>The result of a report to a task.</summary>
+public enum CalResult
+{
+    /// <summary>Nothing that listeners need to know.</summary>
+    None = 0,
+
+    /// <summary>No step was counted, and the target is not reached.</summary>
+    Fail = 1,
+
+    /// <summary>The target is reached. Repeated for every later report.</summary>
+    Complete = 2,
+
+    /// <summary>The threshold was met, but the target is not reached.</summary>
+    CompleteOnce = 3,
 }

@@ -20,7 +20,7 @@ public partial class EducationNode
     private UnlockSystemDataRoot Unlocks => mainData.unlockSystemDataRoot;
 
     /// <summary>Call this while an <see cref="ITaskWindow"/> is on top; it is closed if the player is taken elsewhere.</summary>
-    public void doTaskGuideAction(int taskType, int guideType = TaskGuideType.None)
+    public void doTaskGuideAction(int taskType, TaskGuideType guideType = TaskGuideType.None)
     {
         if (!hadGuideTaskTypeList.Contains(taskType))
             return;
@@ -32,14 +32,14 @@ public partial class EducationNode
             window.closeWindow(second);
     }
 
-    public void doClanTaskGuideAction(int taskType, int guideType = TaskGuideType.None)
+    public void doClanTaskGuideAction(int taskType, TaskGuideType guideType = TaskGuideType.None)
     {
         var second = PopupManager.Instance.GetSecondWindow();
         if (GuideFromTop<ClanTaskWindow>(taskType, guideType, static window => window.Hide()) && needCloseSceneWindow)
             (second as ClanSceneWindow)?.Hide();
     }
 
-    public void doHDTaskGuideAction(int taskType, int guideType = TaskGuideType.None) =>
+    public void doHDTaskGuideAction(int taskType, TaskGuideType guideType = TaskGuideType.None) =>
         GuideFromTop<EventWindow>(taskType, guideType, static window =>
         {
             var opened = UIRoot.Instance.TopWindow; // some tasks are done in a window, which now lies over the event's
@@ -50,7 +50,7 @@ public partial class EducationNode
         GuideFromTop<HelpWindow>(taskType, TaskGuideType.None, static window => window.Hide());
 
     /// <returns>Whether the player was taken somewhere, so that the calling window should close.</returns>
-    public bool doTaskGuideActionByTaskType(int taskType, int guideType = TaskGuideType.None)
+    public bool doTaskGuideActionByTaskType(int taskType, TaskGuideType guideType = TaskGuideType.None)
     {
         needAutoChangeTabObj.result = false;
         var went = (taskType, guideType) switch
@@ -112,7 +112,7 @@ public partial class EducationNode
     }
 
     /// <returns>Whether the guide ran, even if it led nowhere.</returns>
-    private bool GuideFromTop<T>(int taskType, int guideType, Action<T> close)
+    private bool GuideFromTop<T>(int taskType, TaskGuideType guideType, Action<T> close)
     {
         if (!hadGuideTaskTypeList.Contains(taskType) || PopupManager.Instance.GetTopWindow() is not T window)
             return false;

@@ -11,8 +11,7 @@ public sealed partial class SpecTaskData : UnitSimpleData<SpecTaskConfig>
 
     public event Action<SpecTaskData>? cooldownAction;
 
-    /// <summary>One of <see cref="SpecTaskStatus"/>.</summary>
-    public int status { get; private set; }
+    public SpecTaskStatus status { get; private set; }
 
     /// <summary>The index of the current boost in the configuration's list.</summary>
     public int index { get; private set; }
@@ -114,7 +113,7 @@ public sealed partial class SpecTaskData : UnitSimpleData<SpecTaskConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("index", index);
-        cacheData.setInt("status", status);
+        cacheData.setInt("status", (int)status);
         cacheData.setInt("targetTime", timeObject.targetTime);
         cacheData["seq"] = sequence.toCacheData();
         cacheData["ads"] = ads.toCacheData();
@@ -125,7 +124,7 @@ public sealed partial class SpecTaskData : UnitSimpleData<SpecTaskConfig>
     {
         base.reloadDataByData(parameters);
         index = Math.Max(0, Math.Min(parameters.intValue("index"), config.list.Count - 1)); // the list may have become shorter
-        status = config.list.Count > 0 ? parameters.intValue("status") : SpecTaskStatus.Lock;
+        status = config.list.Count > 0 ? (SpecTaskStatus)parameters.intValue("status") : SpecTaskStatus.Lock;
         timeObject.targetTime = parameters.intValue("targetTime");
         sequence.reloadData(parameters.dictionaryValue("seq"), config.sequence);
         ads.reloadData(parameters.dictionaryValue("ads"), config.ads);
@@ -140,7 +139,7 @@ public sealed partial class SpecTaskData : UnitSimpleData<SpecTaskConfig>
 
     private static string Marked(string text) => StringConvert.colorString(text, StringConvert.HighlightColor);
 
-    private void Begin(int next, int seconds, Action<SpecTaskData>? announce)
+    private void Begin(SpecTaskStatus next, int seconds, Action<SpecTaskData>? announce)
     {
         status = next;
         timeObject.interval = seconds;
@@ -150,10 +149,10 @@ public sealed partial class SpecTaskData : UnitSimpleData<SpecTaskConfig>
 }
 
 /// <summary>The state of a special task.</summary>
-public static class SpecTaskStatus
+public enum SpecTaskStatus
 {
-    public const int Lock = 0;
-    public const int Unlock = 1; // offered
-    public const int Stay = 2; // the boost runs
-    public const int Cooldown = 5;
+    Lock = 0,
+    Unlock = 1, // offered
+    Stay = 2, // the boost runs
+    Cooldown = 5,
 }

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's data of a chest on the activity bar.</summary>
-public sealed class TaskStageData : SimpleStatusData<TaskStageConfig>
+public sealed class TaskStageData : SimpleStatusData<TaskStageConfig, TaskStageStatus>
 {
     public event Action<TaskStageData>? resetAction;
 

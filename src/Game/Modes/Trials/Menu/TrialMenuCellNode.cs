@@ -52,7 +52,7 @@ public abstract class TrialMenuCellNode : UIComponent
     }
 
     /// <summary>The boost that doubles a trial's rewards, if there is one.</summary>
-    public static int? DoublingProp(string trialKey) => trialKey switch
+    public static PropType? DoublingProp(string trialKey) => trialKey switch
     {
         TrialKey.Pvp => PropType.DoublePvpTrialReward,
         TrialKey.Iron => PropType.DoubleIronTrialReward,
@@ -135,7 +135,7 @@ public abstract class TrialMenuCellNode : UIComponent
             : educationData.PromisedTrialReward(level);
     }
 
-    private void ShowBoost(string child, int? propType)
+    private void ShowBoost(string child, PropType? propType)
     {
         var label = GetChild<HalfCostLabel>(child)!;
         label.Scope.Clear();

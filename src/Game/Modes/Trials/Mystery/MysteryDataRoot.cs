@@ -3,9 +3,9 @@ using Messages;
 namespace Game.Modes;
 
 /// <summary>Whether the open mysteries have been reported to the server.</summary>
-public static class MysteryDataSyncStatus
+public enum MysteryDataSyncStatus
 {
-    public const int None = 0, Upload = 1, Uploaded = 2;
+    None = 0, Upload = 1, Uploaded = 2,
 }
 
 /// <summary>The mysteries of the player and of his clan. It closes them when their time is over.</summary>
@@ -21,8 +21,7 @@ public sealed partial class MysteryDataRoot : SimpleDataRoot<MysteryConfig, Myst
     /// <summary>By equipment id.</summary>
     public Dictionary<int, MysteryChapterData> chapter { get; private set; } = null!;
 
-    /// <summary>One of <see cref="MysteryDataSyncStatus"/>.</summary>
-    [Saved] public int status { get; private set; }
+    [Saved] public MysteryDataSyncStatus status { get; private set; }
 
     /// <summary>The open mysteries, by the module of the trial in which they were found.</summary>
     public Dictionary<string, TrialSetQuery> queries =>

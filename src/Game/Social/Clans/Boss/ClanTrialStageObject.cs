@@ -70,7 +70,7 @@ public sealed class ClanTrialStageObject : OpponentsStageObject
         uploadHpRate = curHealth / Boss.BaseHealth;
     }
 
-    public override void collectPvpScore(Foe foe, double score, int leaveBattleType, bool needAni)
+    public override void collectPvpScore(Foe foe, double score, LeaveBattleType leaveBattleType, bool needAni)
     {
         if (leaveBattleType != LeaveBattleType.Hurt || battleObject.battleStatus > BattleStatus.WaveReward)
             return;

@@ -142,7 +142,7 @@ partial class EducationData
     }
 
     /// <returns>False if he has left that group's clan meanwhile.</returns>
-    private bool TrySetTimStatus(string groupId, int status)
+    private bool TrySetTimStatus(string groupId, ClanTimStatus status)
     {
         if (groupId != clanData.clanGroupName)
             return false;

@@ -3,20 +3,20 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>The steps of joining the clan's chat group.</summary>
-public static class ClanTimStatus
+public enum ClanTimStatus
 {
-    public const int None = 0;
-    public const int Create = 1;
-    public const int Join = 2;
+    None = 0,
+    Create = 1,
+    Join = 2,
 }
 
 /// <summary>What a clan record from the server has changed.</summary>
-public static class ClanGetResult
+public enum ClanGetResult
 {
-    public const int None = 0;
-    public const int Get = 1;
-    public const int BeTicked = 2; // expelled
-    public const int Quit = 3;
+    None = 0,
+    Get = 1,
+    BeTicked = 2, // expelled
+    Quit = 3,
 }
 
 /// <summary>The player's clan: the server's last record of it, and the player's own data.</summary>
@@ -58,8 +58,7 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
 
     public string redPointKey => RedPointKey.Clan;
 
-    /// <summary>One of <see cref="ClanTimStatus"/>.</summary>
-    [Saved("ts")] public int timStatus { get; set; }
+    [Saved("ts")] public ClanTimStatus timStatus { get; set; }
 
     public string clanGroupName =>
         EnvUtils.IsDev() ? $"{clanId}_dev_chartRoom"
@@ -127,8 +126,7 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     public ClanExpObject getExpObjByExp(double exp) => config.LevelOf(exp);
 
     /// <param name="byTicked">Whether he was expelled, if the record says that he has no clan.</param>
-    /// <returns>One of <see cref="ClanGetResult"/>.</returns>
-    public int reloadByModel(ClanModel? model, bool byTicked = true)
+    public ClanGetResult reloadByModel(ClanModel? model, bool byTicked = true)
     {
         if (model == null || model.Id < 0)
             return ClanGetResult.None;

@@ -12,11 +12,11 @@ public sealed class ClanMemSuitData : NSConfigObject
     /// <summary>The total of the pieces' original stars.</summary>
     public int totalQuality => instances.Values.Sum(static piece => piece.config.quality.id);
 
-    public int totalActualQuality => instances.Values.Sum(static piece => piece.quality);
+    public long totalActualQuality => instances.Values.Sum(static piece => (long)piece.quality);
 
-    public int totalSkillLevel => instances.Values.Sum(static piece => piece.totalSkillLevel);
+    public long totalSkillLevel => instances.Values.Sum(static piece => (long)piece.totalSkillLevel);
 
-    public int totalLevel => instances.Values.Sum(static piece => piece.level);
+    public long totalLevel => instances.Values.Sum(static piece => (long)piece.level);
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

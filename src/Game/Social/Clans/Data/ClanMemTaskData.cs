@@ -2,13 +2,13 @@ using Messages;
 
 namespace Game.Social;
 
-public static class ClanMemTaskStatus
+public enum ClanMemTaskStatus
 {
-    public const int None = 0; // not in a clan
-    public const int Lock = 1;
-    public const int Unlock = 2; // the goal is reached, and the reward waits
-    public const int Claim = 4;
-    public const int Over = 5; // the goal was reached without him
+    None = 0, // not in a clan
+    Lock = 1,
+    Unlock = 2, // the goal is reached, and the reward waits
+    Claim = 4,
+    Over = 5, // the goal was reached without him
 }
 
 /// <summary>This week's goal of the whole clan. Its counts only change with the server's records.</summary>
@@ -26,8 +26,7 @@ public sealed partial class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
 
     public event Action<ClanMemTaskData>? resetAction;
 
-    /// <summary>One of <see cref="ClanMemTaskStatus"/>.</summary>
-    [Saved("st")] public int status { get; private set; }
+    [Saved("st")] public ClanMemTaskStatus status { get; private set; }
 
     public string key { get; private set; } = "";
 
@@ -101,7 +100,7 @@ public sealed partial class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
         descObj = new DescObject(config.desc).Whole("[count]", () => config.maxLimit);
     }
 
-    private void Become(int next, Action<ClanMemTaskData>? tell)
+    private void Become(ClanMemTaskStatus next, Action<ClanMemTaskData>? tell)
     {
         status = next;
         tell?.Invoke(this);

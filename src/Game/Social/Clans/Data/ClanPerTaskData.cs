@@ -1,12 +1,12 @@
 namespace Game.Social;
 
-public static class ClanPerTaskStatus
+public enum ClanPerTaskStatus
 {
-    public const int None = 0; // not in a clan
-    public const int Start = 1; // ready to be started
-    public const int Cooldown = 2; // running
-    public const int CanClaim = 3;
-    public const int Refresh = 4; // resting
+    None = 0, // not in a clan
+    Start = 1, // ready to be started
+    Cooldown = 2, // running
+    CanClaim = 3,
+    Refresh = 4, // resting
 }
 
 /// <summary>A task of the player's own: he starts it, waits and claims its reward. After some claims there is a rest.</summary>
@@ -26,8 +26,7 @@ public sealed partial class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
 
     public event Action<ClanPerTaskData>? refreshUpdateAction;
 
-    /// <summary>One of <see cref="ClanPerTaskStatus"/>.</summary>
-    [Saved("st")] public int status { get; private set; }
+    [Saved("st")] public ClanPerTaskStatus status { get; private set; }
 
     /// <summary>Number of claims since the last rest.</summary>
     [Saved("cc")] public int claimCount { get; private set; }
@@ -93,7 +92,7 @@ public sealed partial class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
             setCanClaim();
     }
 
-    private void Become(int next, int until, Action<ClanPerTaskData>? tell)
+    private void Become(ClanPerTaskStatus next, int until, Action<ClanPerTaskData>? tell)
     {
         (status, targetTime) = (next, until);
         tell?.Invoke(this);

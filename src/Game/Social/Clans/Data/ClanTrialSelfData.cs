@@ -3,15 +3,15 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>The steps of paying the reward of a finished week.</summary>
-public static class ClanTrialSelfDataStatus
+public enum ClanTrialSelfDataStatus
 {
-    public const int None = 0;
-    public const int Upload = 1;
-    public const int NeedGetReward = 2;
-    public const int NeedClaimReward = 3;
-    public const int NeedAckReward = 4; // paid, but the server doesn't know it yet
-    public const int AckComplete = 5;
-    public const int PrepareClaimReward = 6; // the settlement has been asked for
+    None = 0,
+    Upload = 1,
+    NeedGetReward = 2,
+    NeedClaimReward = 3,
+    NeedAckReward = 4, // paid, but the server doesn't know it yet
+    AckComplete = 5,
+    PrepareClaimReward = 6, // the settlement has been asked for
 }
 
 /// <summary>The player's result against the clan's boss in a finished week, and his reward.</summary>
@@ -35,8 +35,7 @@ public sealed class ClanTrialSelfData : UnitSimpleData<ClanConfig>
 
     public int period { get; private set; } = NoPeriod;
 
-    /// <summary>One of <see cref="ClanTrialSelfDataStatus"/>.</summary>
-    public int status { get; set; }
+    public ClanTrialSelfDataStatus status { get; set; }
 
     public SimpleRewardListConfig rewards { get; private set; } = [];
 
@@ -61,7 +60,7 @@ public sealed class ClanTrialSelfData : UnitSimpleData<ClanConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         (cacheData["no"], cacheData["count"], cacheData["num"], cacheData["bossId"]) = (no, count, num, bossId);
-        (cacheData["deadline"], cacheData["period"], cacheData["status"]) = (deadline, period, status);
+        (cacheData["deadline"], cacheData["period"], cacheData["status"]) = (deadline, period, (int)status);
         cacheData.setReward("reward", rewards);
         return base.toCacheData();
     }
@@ -75,7 +74,7 @@ public sealed class ClanTrialSelfData : UnitSimpleData<ClanConfig>
         bossId = parameters.intValue("bossId");
         deadline = parameters.intValue("deadline");
         period = parameters.intValue("period", NoPeriod);
-        status = parameters.intValue("status");
+        status = (ClanTrialSelfDataStatus)parameters.intValue("status");
         rewards = new SimpleRewardListConfig(parameters.dictionaryValue("reward"));
     }
 }

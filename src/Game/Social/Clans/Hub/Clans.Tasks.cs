@@ -1,11 +1,11 @@
 namespace Game.State;
 
 /// <summary>The steps of uploading a member's contributions.</summary>
-public static class ClanUpdateStatus
+public enum ClanUpdateStatus
 {
-    public const int None = 0;
-    public const int Start = 1; // counts wait
-    public const int Stay = 2; // they are on their way
+    None = 0,
+    Start = 1, // counts wait
+    Stay = 2, // they are on their way
 }
 
 partial class EducationData
@@ -18,7 +18,7 @@ partial class EducationData
         /// <summary>Seconds until a failed upload is repeated, and seconds between the last contribution and the upload.</summary>
         private const float _clanUpdateDelay = 60, ClanCountDelay = 2;
 
-        private int _clanUpdateStatus;
+        private ClanUpdateStatus _clanUpdateStatus;
         private float _currentClanUpdateDelay;
 
         /// <summary>By <see cref="TaskType"/>.</summary>

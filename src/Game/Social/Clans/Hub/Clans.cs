@@ -54,8 +54,7 @@ partial class EducationData
         }
 
         /// <summary>Applies a record of the player's own clan.</summary>
-        /// <returns>One of <see cref="ClanGetResult"/>.</returns>
-        public int TakeClan(ClanModel? model, bool byTicked = true)
+        public ClanGetResult TakeClan(ClanModel? model, bool byTicked = true)
         {
             var result = Data.reloadByModel(model, byTicked);
             if (result == ClanGetResult.None)

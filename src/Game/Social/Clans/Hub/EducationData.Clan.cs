@@ -16,7 +16,7 @@ partial class EducationData
     public void addApplyJoinRequest(int clanId) => clans.addApplyJoinRequest(clanId);
     public void updateClanDelay() => clans.updateClanDelay();
     public void WatchClan(Scope page) => clans.WatchClan(page);
-    public int TakeClan(ClanModel? model, bool byTicked = true) => clans.TakeClan(model, byTicked);
+    public ClanGetResult TakeClan(ClanModel? model, bool byTicked = true) => clans.TakeClan(model, byTicked);
     private void startClan() => clans.Start();
     private void UpdateClan() => clans.Update();
 }

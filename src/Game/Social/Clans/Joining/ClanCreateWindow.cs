@@ -24,7 +24,7 @@ public sealed class ClanCreateWindow : BattleWindow<ClanCreateMainNode, ClanCrea
         var name = viewNode.nameNode.userNameLabel.Text.Trim();
         if (!CanPay)
             educationNode.ResourceNotEnough(Resource.Gem);
-        else if (name == "")
+        else if (AccountRules.IsBlank(name))
             Toast.Show("门派名称不能为空");
         else if (AccountRules.HasBadWord(name))
             Toast.Show("请换一个合适的名称");

@@ -11,7 +11,7 @@ public sealed class ClanFinder(TextInput input, UIList list, TextField hint, UIO
     public static void Recommend() => HttpUtils.Instance?.clanSearchRequest.request(ClanSearchType.Recommend, -1, "");
 
     public void Listen(Scope scope, EducationData hub) =>
-        scope.HearCall(HttpUtils.Instance?.clanSearchRequest, call => Show(hub, call.answer.Datas, call.body.Type));
+        scope.HearCall(HttpUtils.Instance?.clanSearchRequest, call => Show(hub, call.answer.Datas, (ClanSearchType)call.body.Type));
 
     public void SearchByNumber()
     {
@@ -23,7 +23,7 @@ public sealed class ClanFinder(TextInput input, UIList list, TextField hint, UIO
             HttpUtils.Instance?.clanSearchRequest.request(ClanSearchType.Id, int.TryParse(input.Text, out var id) ? id : 0, "");
     }
 
-    public void Show(EducationData hub, IList<ClanModel> models, int searchType)
+    public void Show(EducationData hub, IList<ClanModel> models, ClanSearchType searchType)
     {
         list.Fill(models, (ClanCellNode row, ClanModel clan) => row.reload(clan, hub));
         list.ShowFoot(emptyPicture);

@@ -11,8 +11,7 @@ public sealed partial class ClanStoreModuleConfig : NSConfigObject
 {
     [Read] public Dictionary<int, ClanStoreItemConfig> storeItems { get; private set; } = [];
 
-    /// <summary>One of <see cref="UpdateTimeType"/>.</summary>
-    [Read] public int refreshType { get; private set; }
+    [Read] public UpdateTimeType refreshType { get; private set; }
 
     [Read] public string? moduleName { get; private set; }
 

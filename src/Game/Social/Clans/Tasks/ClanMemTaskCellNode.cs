@@ -9,7 +9,7 @@ public partial class ClanMemTaskCellNode : ClanTaskCell
 
     private ClanMemTaskData taskData = null!;
 
-    private int GuideType => (taskData.config.type, taskData.id) switch
+    private TaskGuideType GuideType => (taskData.config.type, taskData.id) switch
     {
         (TaskType.CQBX, GearChestTask) => TaskGuideType.ClanMemTaskZB,
         (TaskType.CQBX, WeaponChestTask) => TaskGuideType.ClanMemTaskWQ,

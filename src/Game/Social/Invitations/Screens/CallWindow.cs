@@ -84,7 +84,7 @@ public sealed class CallWindow : BattleWindow<CallMainNode, CallNode>
 
     private void updateName()
     {
-        if (NameField.Text is { Length: > 0 } typed && typed != Root.name)
+        if (NameField.Text is var typed && !AccountRules.IsBlank(typed) && typed != Root.name)
             HttpUtils.Instance?.inviteCodeUpdateRequest.request(form.Key, typed);
     }
 
@@ -92,7 +92,7 @@ public sealed class CallWindow : BattleWindow<CallMainNode, CallNode>
     {
         if (string.IsNullOrEmpty(Root.name))
         {
-            if (NameField.Text is "")
+            if (AccountRules.IsBlank(NameField.Text))
                 NameField.Text = educationData.playerData?.showName ?? "";
             _postByNormalBtn = true;
             updateName();

@@ -16,7 +16,7 @@ public partial class RankWeaponIconNode
             return;
 
         iconNode.reload(educationData.equipmentDataRoot.getData(model.Id)?.config);
-        iconNode.setStar(model.Quality);
+        iconNode.setStar(Math.Clamp(model.Quality, EquipmentQuality.Q0, EquipmentQuality.Max)); // each star is an object
         iconNode.hideLevelLabel.SelectedIndex = 0;
         iconNode.levelLabel.Text = $"{model.Level}";
     }

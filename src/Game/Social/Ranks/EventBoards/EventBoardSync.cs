@@ -183,7 +183,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
             board.isUnlock = IsOpen(board);
     }
 
-    private List<TBoard> At(int status) => [.. Boards().Where(board => board.prev.status == status)];
+    private List<TBoard> At(RankSelfDataStatus status) => [.. Boards().Where(board => board.prev.status == status)];
 
     private List<TKey> Keys(Func<TBoard, bool> which) => [.. Boards().Where(which).Select(KeyOf)];
 

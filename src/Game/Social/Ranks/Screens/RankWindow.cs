@@ -3,9 +3,9 @@ using RankUI;
 
 namespace Game.Social;
 
-public static class RankWindowRequestStatus
+public enum RankWindowRequestStatus
 {
-    public const int None = 0, Prepare = 1, Stay = 2, Over = 3;
+    None = 0, Prepare = 1, Stay = 2, Over = 3,
 }
 
 /// <summary>The arena's board: the best of each tier, the player's neighbours, and the remaining time.</summary>
@@ -16,7 +16,7 @@ public sealed class RankWindow : BattleWindow<RankMainNode, RankNode>
     private int _requestCount;
 
     /// <summary>Prepare sends the request and becomes Stay; Over becomes None.</summary>
-    public int requestStatus
+    public RankWindowRequestStatus requestStatus
     {
         get;
         private set

@@ -1,10 +1,10 @@
 namespace Game.Store;
 
-public static class BeginnersPackStatus
+public enum BeginnersPackStatus
 {
-    public const int Lock = 0;
-    public const int Unlock = 1;
-    public const int Claimed = 2;
+    Lock = 0,
+    Unlock = 1,
+    Claimed = 2,
 }
 
 /// <summary>Whether the beginners' pack is on offer or bought, and the claimed days.</summary>
@@ -19,7 +19,7 @@ public sealed partial class BeginnersPackData : UnitSimpleData<BeginnersPackConf
     public event Action? onBeginnersPackDataUpdated, redPointStatusChangeEvent;
 
     /// <summary>A <see cref="BeginnersPackStatus"/> for each day.</summary>
-    public List<int> packStats { get; private set; } = [];
+    public List<BeginnersPackStatus> packStats { get; private set; } = [];
 
     [Saved] public bool triggeredToday { get; private set; }
 
@@ -137,14 +137,14 @@ public sealed partial class BeginnersPackData : UnitSimpleData<BeginnersPackConf
         if (purchaseCycleIndex == UnknownPeriod)
             purchaseCycleIndex = period - (int)Math.Ceiling(Math.Max(0.0, openData.beginTime - purchaseTime) / IC.OneDay);
         for (var day = 0; day <= period - purchaseCycleIndex && day < packStats.Count; day++)
-            packStats[day] = Math.Max(packStats[day], BeginnersPackStatus.Unlock);
+            packStats[day] = (BeginnersPackStatus)Math.Max((int)packStats[day], (int)BeginnersPackStatus.Unlock);
         onBeginnersPackDataUpdated?.Invoke();
         notifyRedPointStatusChange();
     }
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["packStats"] = packStats.ConvertAll(static object? (day) => day);
+        cacheData["packStats"] = packStats.ConvertAll(static object? (day) => (int)day);
         return base.toCacheData();
     }
 
@@ -153,7 +153,7 @@ public sealed partial class BeginnersPackData : UnitSimpleData<BeginnersPackConf
     protected override void Load(Dictionary<string, object?>? saved)
     {
         var days = saved.intListValue("packStats") ?? [];
-        packStats = [.. config.packContent.Select((_, day) => days.ElementAtOrDefault(day))];
+        packStats = [.. config.packContent.Select((_, day) => (BeginnersPackStatus)days.ElementAtOrDefault(day))];
         redPointedDuringThisLogin = false;
     }
 }

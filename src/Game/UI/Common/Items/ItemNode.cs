@@ -52,7 +52,7 @@ public partial class ItemNode
         rewardCfg = cfg;
         showInfoBtn.SelectedIndex = hadSource.SelectedIndex = 0;
         hideName.SelectedIndex = 1;
-        tipLabel.tipType.SelectedIndex = cfg.tipType;
+        tipLabel.tipType.SelectedIndex = (int)cfg.tipType;
         Display(cfg);
     }
 

@@ -8,7 +8,7 @@ namespace CommonUI.UserDefineObject;
 public abstract class HalfCostLabel : Label
 {
     /// <summary>The page of the layout, and the prop whose description is shown.</summary>
-    private static readonly Dictionary<int, (int Page, string Entry)> Kinds = new()
+    private static readonly Dictionary<PropType, (int Page, string Entry)> Kinds = new()
     {
         [PropType.X2SJ] = (0, "prop10000"),
         [PropType.RYSDSPBJ] = (1, "prop10001"),
@@ -24,9 +24,9 @@ public abstract class HalfCostLabel : Label
     private EducationData educationData = null!;
     private bool isShelfAtHalfCost;
 
-    public int propType { get; private set; }
+    public PropType propType { get; private set; }
 
-    public void reload(EducationNode educationNode, int propType)
+    public void reload(EducationNode educationNode, PropType propType)
     {
         Scope.Renew(educationNode);
         (educationData, this.propType) = (educationNode.mainData, propType);
@@ -57,7 +57,7 @@ public abstract class HalfCostLabel : Label
         reloadView();
     }
 
-    private void onPropChange(int changed)
+    private void onPropChange(PropType changed)
     {
         if (changed == propType)
             reloadView();

@@ -9,7 +9,7 @@ public sealed class GameIntroduceWindow : BattleWindow<GameIntroduceMainNode, Ga
     private const float SecondsPerLetter = 0.1f;
     private const string StoppedTime = "stopped time";
 
-    private readonly StatusObject statusObject = new();
+    private readonly StatusObject<GameIntroduceWindowStatus> statusObject = new();
     private readonly string text;
     private Action? callback;
     private TypingEffect typingEffect = null!;
@@ -21,8 +21,7 @@ public sealed class GameIntroduceWindow : BattleWindow<GameIntroduceMainNode, Ga
 
     public override bool CanAppQuit => false;
 
-    /// <summary>One of <see cref="GameIntroduceWindowStatus"/>.</summary>
-    public int Status => statusObject.status;
+    public GameIntroduceWindowStatus Status => statusObject.status;
 
     public override void CloseBtnEvent()
     {
@@ -102,7 +101,7 @@ public sealed class GameIntroduceWindow : BattleWindow<GameIntroduceMainNode, Ga
 }
 
 /// <summary>The window's states: a short pause, typing, waiting for the tap, closed.</summary>
-public static class GameIntroduceWindowStatus
+public enum GameIntroduceWindowStatus
 {
-    public const int Prepare = 1, Stay = 2, Anim = 3, Over = 4;
+    Prepare = 1, Stay = 2, Anim = 3, Over = 4,
 }

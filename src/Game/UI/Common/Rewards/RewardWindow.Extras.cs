@@ -11,7 +11,7 @@ public partial class RewardWindow
 
     private sealed record Doubling(string Title, string Scene, int? OnlyResource = null, bool IsTold = false);
 
-    private static readonly Dictionary<int, Doubling> Doublings = new()
+    private static readonly Dictionary<RewardAdsType, Doubling> Doublings = new()
     {
         [RewardAdsType.GoldAds] = new("金币翻倍", AdsScene.SCENE_DOUBLE_REWARD_GOLD, Resource.Gold),
         [RewardAdsType.GemAds] = new("宝石翻倍", AdsScene.SCENE_DOUBLE_REWARD_GEM, Resource.Gem),
@@ -32,8 +32,7 @@ public partial class RewardWindow
     /// <summary>A message for the player when the window closes.</summary>
     private string? notice;
 
-    /// <summary>One of <see cref="RewardAdsType"/>.</summary>
-    public int adsType { get; set; }
+    public RewardAdsType adsType { get; set; }
 
     /// <summary>Whether the player owns something that replaces this window's tea break.</summary>
     public bool SparesTea { get; init; }

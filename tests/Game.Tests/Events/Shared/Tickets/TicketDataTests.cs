@@ -88,7 +88,7 @@ public sealed class TicketDataTests : GameTest
         Assert.Equal(total < 10 ? null : rows.Count(sign => sign == '!'), loaded.claimAllCompletionReward()?.count);
         Assert.Null(loaded.claimAllCompletionReward());
 
-        static string Show(EndlessMilestones row) => string.Join(' ', row.runtimeCompletionRewards.Select(one => one.requireCount + one.state switch { 0 => "-", 1 => "!", _ => "" }));
+        static string Show(EndlessMilestones row) => string.Join(' ', row.runtimeCompletionRewards.Select(one => one.requireCount + one.state switch { MilestoneState.Unclaimable => "-", MilestoneState.Claimable => "!", _ => "" }));
     }
 
     static TaskParameters Chest(int id) => new() { type = TaskType.CQBX, chestId = id };

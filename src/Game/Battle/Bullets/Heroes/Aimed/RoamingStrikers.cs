@@ -11,8 +11,7 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
     /// <summary>Raised after the helper's blow has hit.</summary>
     public event Action? hasAttackedAction;
 
-    /// <summary>One of <see cref="RoamingStrikerStatus"/>.</summary>
-    public int status => Phase.Current;
+    public RoamingStrikerStatus status => Phase.Current;
 
     protected override BulletType Shape => BulletType.Circle;
 
@@ -23,7 +22,7 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
     /// <summary>Seconds between finding a foe and setting out.</summary>
     protected virtual float Hesitation => 0;
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<RoamingStrikerStatus> Phase => field ??= new(EnterPhase, Clock);
 
     protected abstract Foe? FindTarget(Hero hero);
 
@@ -100,7 +99,7 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
         return arrived;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(RoamingStrikerStatus phase)
     {
         switch (phase)
         {
@@ -145,12 +144,12 @@ public sealed class LYBullet2 : RoamingStrikerBullet
     protected override Foe? FindTarget(Hero hero) => hero.findMaxHealthTarget();
 }
 
-public static class RoamingStrikerStatus
+public enum RoamingStrikerStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int PrepareOver = 2;
-    public const int Stay = 3;
-    public const int StayOver = 4;
-    public const int Over = 5;
+    None = 0,
+    Prepare = 1,
+    PrepareOver = 2,
+    Stay = 3,
+    StayOver = 4,
+    Over = 5,
 }

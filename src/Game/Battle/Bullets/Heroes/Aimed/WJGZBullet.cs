@@ -9,8 +9,7 @@ public sealed class WJGZBullet : HeroSkillBullet
 
     private CCNodeColor _nodeColor = null!;
 
-    /// <summary>One of <see cref="WJGZBulletStatus"/>.</summary>
-    public int status { get; private set; }
+    public WJGZBulletStatus status { get; private set; }
 
     protected override BulletType Shape => BulletType.Circle;
 
@@ -72,9 +71,9 @@ public sealed class WJGZBullet : HeroSkillBullet
     }
 }
 
-public static class WJGZBulletStatus
+public enum WJGZBulletStatus
 {
-    public const int None = 0;
-    public const int Anime1 = 1;
-    public const int Anime2 = 4;
+    None = 0,
+    Anime1 = 1,
+    Anime2 = 4,
 }

@@ -3,8 +3,7 @@ namespace Game.Battle;
 /// <summary>Appears at its place, harmless, and then flies along its path until its first hit.</summary>
 public abstract class PreparedBullet : HeroSkillBullet
 {
-    /// <summary>One of <see cref="PreparedBulletStatus"/>.</summary>
-    public int status
+    public PreparedBulletStatus status
     {
         get => Phase.Current;
         set => Phase.Enter(value);
@@ -14,7 +13,7 @@ public abstract class PreparedBullet : HeroSkillBullet
 
     protected float Heading => instanceData.locus?.radian ?? 0;
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<PreparedBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     protected virtual void Prepare() => Play("skill1");
 
@@ -42,7 +41,7 @@ public abstract class PreparedBullet : HeroSkillBullet
             deleteDirty();
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(PreparedBulletStatus phase)
     {
         switch (phase)
         {
@@ -119,10 +118,10 @@ public sealed class LiangYiBullet2 : PreparedBullet
     protected override void FinishPreparing() => status = PreparedBulletStatus.Move;
 }
 
-public static class PreparedBulletStatus
+public enum PreparedBulletStatus
 {
-    public const int Prepare = 0;
-    public const int PrepareOver = 1;
-    public const int Move = 2;
-    public const int Over = 3;
+    Prepare = 0,
+    PrepareOver = 1,
+    Move = 2,
+    Over = 3,
 }

@@ -5,8 +5,7 @@ public sealed class BombBullet : HeroSkillBullet
 {
     private const float HurtTime = 0.5f;
 
-    /// <summary>One of <see cref="BombBulletStatus"/>.</summary>
-    public int status { get; private set; }
+    public BombBulletStatus status { get; private set; }
 
     public override string zLayer => SortingLayer.GroundEffect;
 
@@ -67,9 +66,9 @@ public sealed class BombBullet : HeroSkillBullet
     }
 }
 
-public static class BombBulletStatus
+public enum BombBulletStatus
 {
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

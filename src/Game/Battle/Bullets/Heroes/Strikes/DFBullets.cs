@@ -34,10 +34,9 @@ public sealed class DFBullet2 : DFBullet
 
     private Vector2 _offset;
 
-    /// <summary>One of <see cref="DFBullet2Status"/>.</summary>
-    public int status => Phase.Current;
+    public DFBullet2Status status => Phase.Current;
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<DFBullet2Status> Phase => field ??= new(EnterPhase, Clock);
 
     protected override void Begin()
     {
@@ -54,7 +53,7 @@ public sealed class DFBullet2 : DFBullet
         base.enableUpdate(dt);
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(DFBullet2Status phase)
     {
         switch (phase)
         {
@@ -89,12 +88,12 @@ public sealed class DFBullet2 : DFBullet
     }
 }
 
-public static class DFBullet2Status
+public enum DFBullet2Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int PrepareOver = 2;
-    public const int Stay = 3;
-    public const int StayOver = 4;
-    public const int Over = 5;
+    None = 0,
+    Prepare = 1,
+    PrepareOver = 2,
+    Stay = 3,
+    StayOver = 4,
+    Over = 5,
 }

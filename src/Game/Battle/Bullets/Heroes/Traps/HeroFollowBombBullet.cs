@@ -8,8 +8,7 @@ public sealed class HeroFollowBombBullet : HeroExplosiveBullet
     private Foe? _targetFoe;
     private float _currentCheckDelay;
 
-    /// <summary>One of <see cref="HeroFollowBombBulletStatus"/>.</summary>
-    public int status { get; private set; }
+    public HeroFollowBombBulletStatus status { get; private set; }
 
     protected override void popExtraParts()
     {
@@ -64,10 +63,10 @@ public sealed class HeroFollowBombBullet : HeroExplosiveBullet
     private void Search() => (_targetFoe, _currentCheckDelay) = (battleObject.hero.findNearestTarget(this), 0);
 }
 
-public static class HeroFollowBombBulletStatus
+public enum HeroFollowBombBulletStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Follow = 2;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    Follow = 2,
+    Over = 4,
 }

@@ -20,8 +20,7 @@ public class HeroShadowBullet : HeroSkillBullet
     private float _currentAniDelay;
     private bool waveOver;
 
-    /// <summary>One of <see cref="HeroShadowBulletStatus"/>.</summary>
-    public int status { get; private set; }
+    public HeroShadowBulletStatus status { get; private set; }
 
     public float currentRange { get; private set; }
 
@@ -103,9 +102,9 @@ public sealed class HeroShadowAttackBullet : HeroShadowBullet
     protected override int Facing => (instanceData.locus is { } path ? MathF.Cos(path.radian) > 0 : isFacingRight) ? 1 : -1;
 }
 
-public static class HeroShadowBulletStatus
+public enum HeroShadowBulletStatus
 {
-    public const int None = 0;
-    public const int Stay = 2;
-    public const int StayOver = 3;
+    None = 0,
+    Stay = 2,
+    StayOver = 3,
 }

@@ -16,10 +16,9 @@ public sealed class JZBullet : HeroSkillBullet
 
     protected override DamageType DamageType => DamageType.None;
 
-    /// <summary>One of <see cref="JZBulletStatus"/>.</summary>
-    public int status => Phase.Current;
+    public JZBulletStatus status => Phase.Current;
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<JZBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     public void createBullet() => DropInto(this);
 
@@ -65,7 +64,7 @@ public sealed class JZBullet : HeroSkillBullet
             Phase.Current++;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(JZBulletStatus phase)
     {
         Clock.Start(phase switch
         {
@@ -78,11 +77,11 @@ public sealed class JZBullet : HeroSkillBullet
     }
 }
 
-public static class JZBulletStatus
+public enum JZBulletStatus
 {
-    public const int None = 0;
-    public const int Appear = 1;
-    public const int AppearOver = 2;
-    public const int Stay = 3;
-    public const int Disappear = 4;
+    None = 0,
+    Appear = 1,
+    AppearOver = 2,
+    Stay = 3,
+    Disappear = 4,
 }

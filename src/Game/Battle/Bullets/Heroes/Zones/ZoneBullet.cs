@@ -5,8 +5,7 @@ public abstract class ZoneBullet : HeroSkillBullet
 {
     private const float FadeTime = 2 / 3f;
 
-    /// <summary>One of <see cref="ZoneStatus"/>.</summary>
-    public int status => Phase.Current;
+    public ZoneStatus status => Phase.Current;
 
     /// <summary>The half of the zone's figure that is drawn over the fighters.</summary>
     public SkeletonAnimation? upSa { get; private set; }
@@ -33,7 +32,7 @@ public abstract class ZoneBullet : HeroSkillBullet
 
     protected Vector2 UnderSource => sourceUnit.footCenter + new Vector2(0, 0.2f * size.Y);
 
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+    private Phases<ZoneStatus> Phase => field ??= new(EnterPhase, Clock);
 
     protected override void popExtraParts()
     {
@@ -60,7 +59,7 @@ public abstract class ZoneBullet : HeroSkillBullet
             Phase.Current++;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(ZoneStatus phase)
     {
         switch (phase)
         {
@@ -104,11 +103,11 @@ public sealed class GZBullet1 : ZoneBullet
     }
 }
 
-public static class ZoneStatus
+public enum ZoneStatus
 {
-    public const int None = 0;
-    public const int Appear = 1;
-    public const int Stay = 2;
-    public const int StayOver = 3;
-    public const int Disappear = 4;
+    None = 0,
+    Appear = 1,
+    Stay = 2,
+    StayOver = 3,
+    Disappear = 4,
 }

@@ -17,14 +17,13 @@ public sealed class EquipmentAbility440304 : EquipmentAbilityByCountedStick
     /// <summary>The aura after it has risen.</summary>
     private SkeletonAnimation sa1 = null!;
 
-    /// <summary>One of <see cref="EquipmentAbility440304Status"/>.</summary>
-    public int status
+    public EquipmentAbility440304Status status
     {
         get => Phase.Current;
         private set => Phase.Current = value;
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<EquipmentAbility440304Status> Phase => field ??= new(EnterPhase);
 
     public override void startWithUnit(Unit unit)
     {
@@ -59,7 +58,7 @@ public sealed class EquipmentAbility440304 : EquipmentAbilityByCountedStick
 
     private void ShowOpacity(float opacity) => sa.alpha = sa1.alpha = opacity;
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(EquipmentAbility440304Status phase)
     {
         switch (phase)
         {
@@ -93,15 +92,15 @@ public sealed class EquipmentAbility440304 : EquipmentAbilityByCountedStick
 }
 
 /// <summary>The phases in their order.</summary>
-public static class EquipmentAbility440304Status
+public enum EquipmentAbility440304Status
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The dragon sleeps.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
-    public const int StayPrepare = 2;
-    public const int Stay = 3;
-    public const int StayOver = 4;
-    public const int Over = 5;
+    StayPrepare = 2,
+    Stay = 3,
+    StayOver = 4,
+    Over = 5,
 }

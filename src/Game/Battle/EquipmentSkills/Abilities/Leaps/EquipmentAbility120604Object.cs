@@ -15,8 +15,7 @@ public sealed class EquipmentAbility120604Object : UnitObject
     /// <summary>Seconds until it begins to fade.</summary>
     public float delay { get; init; }
 
-    /// <summary>One of <see cref="EquipmentAbility120604AnimeStatus"/>.</summary>
-    public int animeStatus => age < delay ? EquipmentAbility120604AnimeStatus.Stay : EquipmentAbility120604AnimeStatus.Disappear;
+    public EquipmentAbility120604AnimeStatus animeStatus => age < delay ? EquipmentAbility120604AnimeStatus.Stay : EquipmentAbility120604AnimeStatus.Disappear;
 
     public bool deleteLater => age >= delay + FadeTime;
 
@@ -54,8 +53,8 @@ public sealed class EquipmentAbility120604Object : UnitObject
     }
 }
 
-public static class EquipmentAbility120604AnimeStatus
+public enum EquipmentAbility120604AnimeStatus
 {
-    public const int Stay = 0;
-    public const int Disappear = 1;
+    Stay = 0,
+    Disappear = 1,
 }

@@ -5,7 +5,7 @@ namespace Game.Battle;
 /// <summary>
 /// The sky harbour scene. During a wave its five lamps are lit one by one; then the ship comes and shoots at the strongest foe.
 /// </summary>
-public sealed class EquipmentAbility240504() : EquipmentAbilityByScene<RoomSceneObject5>("eft_bg_5")
+public sealed class EquipmentAbility240504() : EquipmentAbilityByScene<RoomSceneObject5, EquipmentAbility240504Status>("eft_bg_5")
 {
     private const float bulletDelay = 1;
     private const float ArrivalTime = 4;
@@ -14,7 +14,7 @@ public sealed class EquipmentAbility240504() : EquipmentAbilityByScene<RoomScene
     /// <summary>Seconds added to the ship's stay, so that the shot of the last second is still fired.</summary>
     private const float LastShotTime = 0.1f;
 
-    private static readonly Dictionary<int, string> KongzhouTokenSaDict = new()
+    private static readonly Dictionary<RoomSceneObject5Status, string> KongzhouTokenSaDict = new()
     {
         [RoomSceneObject5Status.Level1] = "skill1",
         [RoomSceneObject5Status.Level2] = "skill2",
@@ -51,7 +51,7 @@ public sealed class EquipmentAbility240504() : EquipmentAbilityByScene<RoomScene
     protected override void ListenToScene(RoomSceneObject5 scene, Scope scope) =>
         scope.Listen(scene, it => it.hyperStatusChangeEvent += () => onSceneObjectHyperStatusChange(scene.hyperStatus));
 
-    protected override void EnterPhase(int phase)
+    protected override void EnterPhase(EquipmentAbility240504Status phase)
     {
         switch (phase)
         {
@@ -101,14 +101,14 @@ public sealed class EquipmentAbility240504() : EquipmentAbilityByScene<RoomScene
         hero.createBullet(shot);
     }
 
-    private void onSceneObjectHyperStatusChange(int level)
+    private void onSceneObjectHyperStatusChange(RoomSceneObject5Status level)
     {
         if (status == Status.Stay && level == RoomSceneObject5Status.Level5)
             status = Status.HyperPrepare;
         updateKongzhouTokenSa(level);
     }
 
-    private void updateKongzhouTokenSa(int level)
+    private void updateKongzhouTokenSa(RoomSceneObject5Status level)
     {
         kongzhouTokenSa.visible = level >= RoomSceneObject5Status.Level1;
         if (KongzhouTokenSaDict.TryGetValue(level, out var animation))
@@ -116,16 +116,16 @@ public sealed class EquipmentAbility240504() : EquipmentAbilityByScene<RoomScene
     }
 }
 
-public static class EquipmentAbility240504Status
+public enum EquipmentAbility240504Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
+    None = 0,
+    Prepare = 1,
 
     /// <summary>The lamps are being lit.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
-    public const int HyperPrepare = 3;
-    public const int HyperStay = 4;
-    public const int HyperStayOver = 5;
-    public const int Over = 6;
+    HyperPrepare = 3,
+    HyperStay = 4,
+    HyperStayOver = 5,
+    Over = 6,
 }

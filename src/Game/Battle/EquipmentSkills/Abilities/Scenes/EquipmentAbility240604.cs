@@ -7,7 +7,7 @@ namespace Game.Battle;
 /// The scene where day meets night. Two helpers take turns: Tavrin, the night, changes the hero's figure and makes his normal
 /// hits leave many signs; Olwenne, the day, gives him a shield against one hit, and while he has it his hits leave a few signs.
 /// </summary>
-public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomSceneObject6>("eft_bg_6", RoomScenePriority.Room)
+public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomSceneObject6, EquipmentAbility240604Status>("eft_bg_6", RoomScenePriority.Room)
 {
     /// <summary>
     /// Seconds for a helper's arrival, and as many for his departure. The interval in the data row includes both.
@@ -17,16 +17,15 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
     private const string NightLook = "hero59";
 
     /// <summary>The helpers who have not come yet in the current round.</summary>
-    private readonly List<int> hyperTypeList = [HyperType.Tavrin, HyperType.Olwenne];
+    private readonly List<EquipmentAbility240604HyperType> hyperTypeList = [HyperType.Tavrin, HyperType.Olwenne];
 
     private OneHitShield shield = null!;
     private SkeletonAnimation? hyperSa;
 
-    /// <summary>The helper who came last: one of <see cref="EquipmentAbility240604HyperType"/>.</summary>
-    public int hyperType { get; private set; }
+    /// <summary>The helper who came last.</summary>
+    public EquipmentAbility240604HyperType hyperType { get; private set; }
 
-    /// <summary>One of <see cref="EquipmentAbility240604Shield"/>.</summary>
-    public int shieldStatus => shield.shieldStatus;
+    public EquipmentAbility240604Shield shieldStatus => shield.shieldStatus;
 
     public override void stop(bool dispose)
     {
@@ -75,7 +74,7 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
                 startHyper(scene);
         });
 
-    protected override void EnterPhase(int phase)
+    protected override void EnterPhase(EquipmentAbility240604Status phase)
     {
         switch (phase)
         {
@@ -158,25 +157,25 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
     }
 }
 
-public static class EquipmentAbility240604HyperType
+public enum EquipmentAbility240604HyperType
 {
-    public const int Tavrin = 0;
-    public const int Olwenne = 1;
+    Tavrin = 0,
+    Olwenne = 1,
 }
 
-public static class EquipmentAbility240604Status
+public enum EquipmentAbility240604Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
+    None = 0,
+    Prepare = 1,
 
     /// <summary>No helper is present.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
-    public const int TavrinPrepare = 3;
-    public const int TavrinStay = 4;
-    public const int TavrinStayOver = 5;
-    public const int OlwennePrepare = 6;
-    public const int OlwenneStay = 7;
-    public const int OlwenneStayOver = 8;
-    public const int Over = 9;
+    TavrinPrepare = 3,
+    TavrinStay = 4,
+    TavrinStayOver = 5,
+    OlwennePrepare = 6,
+    OlwenneStay = 7,
+    OlwenneStayOver = 8,
+    Over = 9,
 }

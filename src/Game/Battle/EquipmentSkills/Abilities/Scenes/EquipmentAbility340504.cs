@@ -26,7 +26,7 @@ public sealed class EquipmentAbility340504() : EquipmentAbilityBySummonedScene<R
         return _sa.setAnimation("skill3-2", false);
     }
 
-    protected override void EnterPhase(int phase)
+    protected override void EnterPhase(SummonedSceneStatus phase)
     {
         base.EnterPhase(phase);
         if (phase == SummonedSceneStatus.ChangeOver)

@@ -6,7 +6,7 @@ namespace Game.Battle;
 /// The hall of thunder scene. Its two statues wake for a while and fire a volley each second: Leigong while the hero is on the
 /// left half of the field, Dianmu while he is on the right.
 /// </summary>
-public sealed class EquipmentAbility440504() : EquipmentAbilityByScene<RoomSceneObject4>("eft_bg_4")
+public sealed class EquipmentAbility440504() : EquipmentAbilityByScene<RoomSceneObject4, EquipmentAbility440504Status>("eft_bg_4")
 {
     private const float SleepTime = 10;
     private const float WarningFrom = 5;
@@ -54,7 +54,7 @@ public sealed class EquipmentAbility440504() : EquipmentAbilityByScene<RoomScene
         rWarningSa = createWarningSa("Rskill1");
     }
 
-    protected override void EnterPhase(int phase)
+    protected override void EnterPhase(EquipmentAbility440504Status phase)
     {
         needShowTriggerEffect = false;
         if (phase == Status.Hyper)
@@ -125,12 +125,12 @@ public sealed class EquipmentAbility440504() : EquipmentAbilityByScene<RoomScene
     }
 }
 
-public static class EquipmentAbility440504Status
+public enum EquipmentAbility440504Status
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>Both statues are stone.</summary>
-    public const int Normal = 1;
+    Normal = 1,
 
-    public const int Hyper = 2;
+    Hyper = 2,
 }

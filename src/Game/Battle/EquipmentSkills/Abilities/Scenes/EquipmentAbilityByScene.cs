@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Game.Battle;
 
 /// <summary>
@@ -5,20 +7,20 @@ namespace Game.Battle;
 /// scene, and the next wave brings it back.
 /// </summary>
 /// <param name="sceneName">The key of the scene's figure.</param>
-public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int priority = RoomScenePriority.Weapon)
+public abstract class EquipmentAbilityByScene<TScene, TStatus>(string sceneName, int priority = RoomScenePriority.Weapon)
     : EquipmentAbility
     where TScene : RoomSceneObject
+    where TStatus : struct
 {
     /// <summary>The phase in which every such ability begins.</summary>
-    private const int FirstStatus = 1;
+    private static readonly TStatus FirstStatus = Unsafe.BitCast<int, TStatus>(1);
 
     /// <summary>The phase that follows when the current one's time is over.</summary>
-    private int? nextStatus;
+    private TStatus? nextStatus;
 
     private bool sceneTakenAway;
 
-    /// <summary>One of the ability's own status constants.</summary>
-    public int status
+    public TStatus status
     {
         get => Phase.Current;
         protected set => Phase.Current = value;
@@ -29,7 +31,7 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
 
     protected bool WaveStands => battleObject.battleStatus == BattleStatus.WaveStay;
 
-    protected Phases<int> Phase => field ??= new(phase =>
+    protected Phases<TStatus> Phase => field ??= new(phase =>
     {
         nextStatus = null;
         EnterPhase(phase);
@@ -48,7 +50,7 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
         base.update(dt);
         var phase = status;
         UpdatePhase(dt);
-        if (status == phase && nextStatus is { } next && Phase.Clock.Passed(dt))
+        if (EqualityComparer<TStatus>.Default.Equals(status, phase) && nextStatus is { } next && Phase.Clock.Passed(dt))
             status = next;
     }
 
@@ -106,7 +108,7 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
     }
 
     /// <summary>For <see cref="EnterPhase"/>: ends the phase after so many seconds and begins the next one.</summary>
-    protected void After(float seconds, int next) => (Phase.Clock.Length, nextStatus) = (seconds, next);
+    protected void After(float seconds, TStatus next) => (Phase.Clock.Length, nextStatus) = (seconds, next);
 
     /// <summary>
     /// Counts time only during a wave, and returns true every so many seconds. For phases without <see cref="After"/>.
@@ -127,7 +129,7 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
     /// <summary>Runs once, before the first phase.</summary>
     protected abstract void MakeFigures();
 
-    protected abstract void EnterPhase(int phase);
+    protected abstract void EnterPhase(TStatus phase);
 
     /// <summary>Runs in each frame, before the phase's clock is advanced.</summary>
     protected abstract void UpdatePhase(float dt);

@@ -2,7 +2,7 @@ namespace Game.Battle;
 
 /// <summary>A figure beside the hero summons the scene. From then on the scene alternates between calm and changed.</summary>
 public abstract class EquipmentAbilityBySummonedScene<TScene>(string sceneName, string summoner)
-    : EquipmentAbilityByScene<TScene>(sceneName)
+    : EquipmentAbilityByScene<TScene, SummonedSceneStatus>(sceneName)
     where TScene : RoomSceneObject
 {
     private const float PrepareTime = 0.1f;
@@ -30,7 +30,7 @@ public abstract class EquipmentAbilityBySummonedScene<TScene>(string sceneName, 
         });
     }
 
-    protected override void EnterPhase(int phase)
+    protected override void EnterPhase(SummonedSceneStatus phase)
     {
         _sa.visible = phase == SummonedSceneStatus.Stay;
         switch (phase)
@@ -104,22 +104,22 @@ public abstract class EquipmentAbilityBySummonedScene<TScene>(string sceneName, 
     }
 }
 
-public static class SummonedSceneStatus
+public enum SummonedSceneStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
+    None = 0,
+    Prepare = 1,
 
     /// <summary>The figure summons the scene.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
     /// <summary>The scene is calm.</summary>
-    public const int StayOver = 3;
+    StayOver = 3,
 
-    public const int Change = 4;
+    Change = 4,
 
     /// <summary>The scene stays changed.</summary>
-    public const int ChangeOver = 5;
+    ChangeOver = 5,
 
-    public const int ChangeBack = 6;
-    public const int Over = 7;
+    ChangeBack = 6,
+    Over = 7,
 }

@@ -11,8 +11,7 @@ internal sealed class OneHitShield(Hero hero, Func<string, SkeletonAnimation> fi
     private readonly SkeletonAnimation shieldSa = figureOn(SortingLayer.UnitEffect);
     private readonly SkeletonAnimation shieldSa1 = figureOn(SortingLayer.GroundEffect);
 
-    /// <summary>One of <see cref="EquipmentAbility240604Shield"/>.</summary>
-    public int shieldStatus
+    public EquipmentAbility240604Shield shieldStatus
     {
         get => Phase.Current;
         private set => Phase.Current = value;
@@ -20,7 +19,7 @@ internal sealed class OneHitShield(Hero hero, Func<string, SkeletonAnimation> fi
 
     public bool Stands => shieldStatus == Status.Stay;
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<EquipmentAbility240604Shield> Phase => field ??= new(EnterPhase);
 
     public void Raise() => shieldStatus = Status.Prepare;
 
@@ -50,7 +49,7 @@ internal sealed class OneHitShield(Hero hero, Func<string, SkeletonAnimation> fi
             shieldStatus = shieldStatus == Status.Prepare ? Status.Stay : Status.Over;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(EquipmentAbility240604Shield phase)
     {
         shieldSa.visible = shieldSa1.visible = phase != Status.Over;
         if (phase == Status.Over)
@@ -60,16 +59,16 @@ internal sealed class OneHitShield(Hero hero, Func<string, SkeletonAnimation> fi
         shieldSa.xy = shieldSa1.xy = hero.footCenter;
 
         // The animations have the same numbers as the phases.
-        Phase.Clock.Length = shieldSa.setAnimation($"upskill{phase}", Stands);
-        shieldSa1.setAnimation($"downskill{phase}", Stands);
+        Phase.Clock.Length = shieldSa.setAnimation($"upskill{(int)phase}", Stands);
+        shieldSa1.setAnimation($"downskill{(int)phase}", Stands);
     }
 }
 
-public static class EquipmentAbility240604Shield
+public enum EquipmentAbility240604Shield
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int StayOver = 3;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    StayOver = 3,
+    Over = 4,
 }

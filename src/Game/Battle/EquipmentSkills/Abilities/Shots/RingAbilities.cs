@@ -5,8 +5,8 @@ public abstract class EquipmentAbilityByRing : EquipmentAbility
 {
     private const float Radius = 2;
 
-    /// <param name="hurtType">An additional mark for the hits: one of <see cref="UnitHurtType"/>.</param>
-    protected void FireRing(LocusConfig way, int? hurtType = null)
+    /// <param name="hurtType">An additional mark for the hits.</param>
+    protected void FireRing(LocusConfig way, UnitHurtType? hurtType = null)
     {
         for (var i = 0; i < Config.count; i++)
         {

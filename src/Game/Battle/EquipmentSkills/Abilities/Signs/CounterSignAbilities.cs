@@ -3,8 +3,7 @@ namespace Game.Battle;
 /// <summary>Leaves signs on a foe who attacked the hero.</summary>
 public abstract class EquipmentAbilityByCounterSign : EquipmentAbility
 {
-    /// <param name="source">One of <see cref="SignSource"/>.</param>
-    protected void Counter(Foe attacker, int signs, int source)
+    protected void Counter(Foe attacker, int signs, SignSource source)
     {
         hero.addSignToUnit(attacker, signs, source);
         hero.AddEffect("eft_skill_20", SortingLayer.UnitEffect, hero.bodyCenter)?.runRemoveActionByAnimationAsINode("skill1");

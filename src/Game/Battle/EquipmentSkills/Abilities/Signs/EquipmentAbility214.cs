@@ -9,14 +9,13 @@ public sealed class EquipmentAbility214 : EquipmentAbility
 
     private HealthUnit? _mirrorUnit;
 
-    /// <summary>One of <see cref="EquipmentAbility214Status"/>.</summary>
-    public int status
+    public EquipmentAbility214Status status
     {
         get => Phase.Current;
         private set => Phase.Enter(value);
     }
 
-    private Phases<int> Phase => field ??= new(EnterPhase, new PhaseClock { Length = MirrorDelay });
+    private Phases<EquipmentAbility214Status> Phase => field ??= new(EnterPhase, new PhaseClock { Length = MirrorDelay });
 
     public override void startWithUnit(Unit unit)
     {
@@ -71,7 +70,7 @@ public sealed class EquipmentAbility214 : EquipmentAbility
             o.count += ability.finalSignCount;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(EquipmentAbility214Status phase)
     {
         if (phase == EquipmentAbility214Status.Stay)
         {
@@ -92,10 +91,10 @@ public sealed class EquipmentAbility214 : EquipmentAbility
     }
 }
 
-public static class EquipmentAbility214Status
+public enum EquipmentAbility214Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

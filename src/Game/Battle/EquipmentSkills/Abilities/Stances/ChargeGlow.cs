@@ -11,23 +11,23 @@ internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figu
     private readonly SkeletonAnimation flash = figureOn(SortingLayer.Unit);
     private readonly SkeletonAnimation aura = figureOn(SortingLayer.UnitEffect);
 
-    /// <summary>The ring's phase: one of <see cref="EquipmentAbility222AnimeStatus"/>.</summary>
-    public int animeStatus
+    /// <summary>The ring's phase.</summary>
+    public EquipmentAbility222AnimeStatus animeStatus
     {
         get => RingPhase.Current;
         set => RingPhase.Current = value;
     }
 
-    /// <summary>The aura's phase: one of <see cref="EquipmentAbility222Anime2Status"/>.</summary>
-    public int anime2Status
+    /// <summary>The aura's phase.</summary>
+    public EquipmentAbility222Anime2Status anime2Status
     {
         get => AuraPhase.Current;
         private set => AuraPhase.Current = value;
     }
 
-    private Phases<int> RingPhase => field ??= new(EnterRingPhase);
+    private Phases<EquipmentAbility222AnimeStatus> RingPhase => field ??= new(EnterRingPhase);
 
-    private Phases<int> AuraPhase => field ??= new(EnterAuraPhase);
+    private Phases<EquipmentAbility222Anime2Status> AuraPhase => field ??= new(EnterAuraPhase);
 
     public void Flash()
     {
@@ -73,7 +73,7 @@ internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figu
 
     private void FollowHead() => aura.xy = hero.getHeadXY(hero.parent!, Vector2.UnitY);
 
-    private void EnterRingPhase(int phase)
+    private void EnterRingPhase(EquipmentAbility222AnimeStatus phase)
     {
         ring.timeScale = phase == EquipmentAbility222AnimeStatus.Charge1 ? crouchSpeed : 1;
         switch (phase)
@@ -97,7 +97,7 @@ internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figu
         }
     }
 
-    private void EnterAuraPhase(int phase)
+    private void EnterAuraPhase(EquipmentAbility222Anime2Status phase)
     {
         aura.visible = phase != EquipmentAbility222Anime2Status.None;
         switch (phase)
@@ -118,18 +118,18 @@ internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figu
     }
 }
 
-public static class EquipmentAbility222AnimeStatus
+public enum EquipmentAbility222AnimeStatus
 {
-    public const int None = 0;
-    public const int Charge1 = 2;
-    public const int Charge2 = 3;
-    public const int Charge3 = 4;
+    None = 0,
+    Charge1 = 2,
+    Charge2 = 3,
+    Charge3 = 4,
 }
 
-public static class EquipmentAbility222Anime2Status
+public enum EquipmentAbility222Anime2Status
 {
-    public const int None = 0;
-    public const int Prepare = 2;
-    public const int Stay = 3;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 2,
+    Stay = 3,
+    Over = 4,
 }

@@ -9,19 +9,17 @@ public sealed class EquipmentAbility218 : EquipmentAbility
 
     private SkeletonAnimation sa = null!;
 
-    /// <summary>One of <see cref="LiangYiType"/>.</summary>
-    public int liangYiType { get; private set; }
+    public LiangYiType liangYiType { get; private set; }
 
-    /// <summary>One of <see cref="EquipmentAbility218Status"/>.</summary>
-    public int status
+    public EquipmentAbility218Status status
     {
         get => Phase.Current;
         private set => Phase.Enter(value);
     }
 
-    private int NextType => liangYiType == LiangYiType.Yin ? LiangYiType.Yang : LiangYiType.Yin;
+    private LiangYiType NextType => liangYiType == LiangYiType.Yin ? LiangYiType.Yang : LiangYiType.Yin;
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<EquipmentAbility218Status> Phase => field ??= new(EnterPhase);
 
     public override void startWithUnit(Unit unit)
     {
@@ -70,7 +68,7 @@ public sealed class EquipmentAbility218 : EquipmentAbility
             o.rate += 1;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(EquipmentAbility218Status phase)
     {
         switch (phase)
         {
@@ -95,7 +93,7 @@ public sealed class EquipmentAbility218 : EquipmentAbility
         }
     }
 
-    private void Become(int type)
+    private void Become(LiangYiType type)
     {
         hero.liangYiType = liangYiType = type;
         SetShare(BattleProperty.Dodge, type == LiangYiType.Yang ? Config.rate : 0);
@@ -103,14 +101,14 @@ public sealed class EquipmentAbility218 : EquipmentAbility
     }
 }
 
-public static class EquipmentAbility218Status
+public enum EquipmentAbility218Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Change = 2;
+    None = 0,
+    Prepare = 1,
+    Change = 2,
 
     /// <summary>A short wait between two attacks.</summary>
-    public const int ChangeOver = 3;
+    ChangeOver = 3,
 
-    public const int Stay = 4;
+    Stay = 4,
 }

@@ -10,8 +10,7 @@ public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, fl
 {
     private ChargeGlow glow = null!;
 
-    /// <summary>One of <see cref="ChargeStanceStatus"/>.</summary>
-    public int status
+    public ChargeStanceStatus status
     {
         get => Phase.Current;
         private set => Phase.Current = value;
@@ -23,7 +22,7 @@ public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, fl
 
     public bool canNext => status == ChargeStanceStatus.None;
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<ChargeStanceStatus> Phase => field ??= new(EnterPhase);
 
     public override void startWithUnit(Unit unit)
     {
@@ -99,7 +98,7 @@ public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, fl
     protected float ForLayer(List<float> values) =>
         values.Count == 0 ? 0 : values[Math.Clamp(chargeLayer - 1, 0, values.Count - 1)];
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(ChargeStanceStatus phase)
     {
         switch (phase)
         {
@@ -124,15 +123,15 @@ public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, fl
     }
 }
 
-public static class ChargeStanceStatus
+public enum ChargeStanceStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The hero is charging.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The stance after the release.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
-    public const int Over = 3;
+    Over = 3,
 }

@@ -11,8 +11,7 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
     /// <summary>The health that the ritual drains in all.</summary>
     private double remainHealth;
 
-    /// <summary>One of <see cref="SacrificeStatus"/>.</summary>
-    public int animeStatus
+    public SacrificeStatus animeStatus
     {
         get => Phase.Current;
         private set => Phase.Current = value;
@@ -30,7 +29,7 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
 
     private double Excess => Math.Max(0, heroData.currentHealth - targetHealth);
 
-    private Phases<int> Phase => field ??= new(EnterPhase);
+    private Phases<SacrificeStatus> Phase => field ??= new(EnterPhase);
 
     public override void startWithUnit(Unit unit)
     {
@@ -92,7 +91,7 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
             animeStatus = SacrificeStatus.Played;
     }
 
-    private void EnterPhase(int phase)
+    private void EnterPhase(SacrificeStatus phase)
     {
         if (phase == SacrificeStatus.Playing)
         {
@@ -122,9 +121,9 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
 }
 
 /// <summary>The phases of an <see cref="EquipmentAbilityBySacrifice"/>'s ritual.</summary>
-public static class SacrificeStatus
+public enum SacrificeStatus
 {
-    public const int None = 0;
-    public const int Playing = 1;
-    public const int Played = 2;
+    None = 0,
+    Playing = 1,
+    Played = 2,
 }

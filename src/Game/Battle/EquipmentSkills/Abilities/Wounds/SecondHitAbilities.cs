@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Whenever a wound does damage, a second hit may follow.</summary>
-public abstract class EquipmentAbilityBySecondHit(params int[] hurtTypes) : EquipmentAbility
+public abstract class EquipmentAbilityBySecondHit(params UnitHurtType[] hurtTypes) : EquipmentAbility
 {
     /// <summary>A second hit that counts as a wound sets off the next one; such a chain ends here.</summary>
     public const int MaxLinks = 20;

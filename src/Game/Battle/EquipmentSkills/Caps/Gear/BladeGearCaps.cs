@@ -63,7 +63,7 @@ public class EquipmentCap13261 : EquipmentCapByMultiDotDamageRate
         Scope.Listen(hero, it => it.addDotsToUnitAction += addDotsToUnitAction);
     }
 
-    private void addDotsToUnitAction(HealthUnit u, int source)
+    private void addDotsToUnitAction(HealthUnit u, DotSource source)
     {
         if (source == DotSource.Skill)
             u.triggerDotsByCount(weaponDots, cap.actualCount);

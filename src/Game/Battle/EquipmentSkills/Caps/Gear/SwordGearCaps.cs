@@ -6,7 +6,7 @@ namespace Game.Battle;
 /// Raises the number of signs that the hero leaves by strikes, or by dodges. A subclass may raise a property too.
 /// </summary>
 /// <param name="source"><see cref="SignSource.Atk"/> or <see cref="SignSource.Dodge"/>.</param>
-public abstract class SignRateCap(int source, string property = "") : EquipmentCapByARate(property)
+public abstract class SignRateCap(SignSource source, string property = "") : EquipmentCapByARate(property)
 {
     public override void startWithUnit(Unit unit)
     {

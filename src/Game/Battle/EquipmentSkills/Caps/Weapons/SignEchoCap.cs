@@ -45,7 +45,7 @@ public abstract class SignEchoCap : EquipmentCap
         listening.Listen(foe, it => it.addSignAction += addSignAction);
     }
 
-    private void addSignAction(HealthUnit u, int baseCnt, int cnt, int source)
+    private void addSignAction(HealthUnit u, int baseCnt, int cnt, SignSource source)
     {
         if (source != SignSource.ByHurtStop)
             _signCount += CountsFinalSigns ? cnt : baseCnt;

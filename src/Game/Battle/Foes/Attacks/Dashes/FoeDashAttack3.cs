@@ -14,14 +14,13 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
     public override string _nextStateType =>
         string.IsNullOrEmpty(counterAttackKey) ? base._nextStateType : enemyData.attackStateType;
 
-    /// <summary>One of <see cref="FoeDashAttack3ExtraStatus"/>.</summary>
-    private int ExtraStatus
+    private FoeDashAttack3ExtraStatus ExtraStatus
     {
         get => ExtraPhase.Current;
         set => ExtraPhase.Current = value;
     }
 
-    private Phases<int> ExtraPhase => field ??= new(EnterExtraPhase);
+    private Phases<FoeDashAttack3ExtraStatus> ExtraPhase => field ??= new(EnterExtraPhase);
 
     public override bool IsValidNextState(State? next) =>
         next != null && (!string.IsNullOrEmpty(counterAttackKey) || next.stateType != enemyData.attackStateType);
@@ -119,7 +118,7 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
         }
     }
 
-    private void EnterExtraPhase(int phase)
+    private void EnterExtraPhase(FoeDashAttack3ExtraStatus phase)
     {
         switch (phase)
         {
@@ -148,11 +147,11 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
     }
 }
 
-public static class FoeDashAttack3ExtraStatus
+public enum FoeDashAttack3ExtraStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int StayOver = 3;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    StayOver = 3,
+    Over = 4,
 }

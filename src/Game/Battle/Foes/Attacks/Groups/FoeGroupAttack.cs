@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The leader's company vanishes, the leader shoots at the target meanwhile, and then the company comes back.</summary>
-public class FoeGroupAttack : FoeBaseGroupAttack
+[Phases<FoeGroupAttackStatus>]
+public partial class FoeGroupAttack : FoeBaseGroupAttack
 {
     private float _curBulletDelay;
 
@@ -66,14 +67,14 @@ public class FoeGroupAttack : FoeBaseGroupAttack
     }
 }
 
-public static class FoeGroupAttackStatus
+public enum FoeGroupAttackStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int PrepareOver = 2;
-    public const int Stay = 3;
-    public const int StayOver = 4;
-    public const int WaitingOver = 5;
-    public const int Appear = 6;
-    public const int Over = 7;
+    None = 0,
+    Prepare = 1,
+    PrepareOver = 2,
+    Stay = 3,
+    StayOver = 4,
+    WaitingOver = 5,
+    Appear = 6,
+    Over = 7,
 }

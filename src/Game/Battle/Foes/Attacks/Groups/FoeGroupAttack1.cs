@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The leader sends its company to attack in rounds, some at a time, and perhaps a few more in between.</summary>
-public class FoeGroupAttack1 : FoeBaseGroupAttack
+[Phases<FoeGroupAttack1Status>]
+public partial class FoeGroupAttack1 : FoeBaseGroupAttack
 {
     private Dictionary<int, FoeGroupAttackObject> _atkObjects = null!;
 
@@ -18,7 +19,7 @@ public class FoeGroupAttack1 : FoeBaseGroupAttack
     private int _curExtraCount;
     private float _curExtraDelay;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override bool needAddCooldownIndexByEnter => true;
 
@@ -203,12 +204,12 @@ public class FoeGroupAttack1 : FoeBaseGroupAttack
     }
 }
 
-public static class FoeGroupAttack1Status
+public enum FoeGroupAttack1Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int StayOver = 3;
-    public const int WaitingOver = 4;
-    public const int Over = 5;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    StayOver = 3,
+    WaitingOver = 4,
+    Over = 5,
 }

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The leader's company vanishes, and comes back with a strike.</summary>
-public class FoeGroupAttack2 : FoeBaseGroupAttack
+[Phases<FoeGroupAttack2Status>]
+public partial class FoeGroupAttack2 : FoeBaseGroupAttack
 {
     public override bool CallsCompanyBack => true;
 
@@ -50,13 +51,13 @@ public class FoeGroupAttack2 : FoeBaseGroupAttack
     }
 }
 
-public static class FoeGroupAttack2Status
+public enum FoeGroupAttack2Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int StayOver = 3;
-    public const int WaitingOver = 4;
-    public const int Appear = 5;
-    public const int Over = 6;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    StayOver = 3,
+    WaitingOver = 4,
+    Appear = 5,
+    Over = 6,
 }

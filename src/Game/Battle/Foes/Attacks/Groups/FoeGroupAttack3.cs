@@ -1,12 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>The leader jumps past the target, places its company around it, and crosses over while they strike.</summary>
-public class FoeGroupAttack3 : FoeBaseGroupAttack
+[Phases<FoeGroupAttack3Status>]
+public partial class FoeGroupAttack3 : FoeBaseGroupAttack
 {
     private FoePointConfig? _point;
     private int _curMoveIndex;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public new FoeGroupAttack3Config config => (FoeGroupAttack3Config)base.config;
 
@@ -102,12 +103,12 @@ public class FoeGroupAttack3 : FoeBaseGroupAttack
     }
 }
 
-public static class FoeGroupAttack3Status
+public enum FoeGroupAttack3Status
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int PrepareOver = 2;
-    public const int Stay = 3;
-    public const int StayOver = 4;
-    public const int Over = 5;
+    None = 0,
+    Prepare = 1,
+    PrepareOver = 2,
+    Stay = 3,
+    StayOver = 4,
+    Over = 5,
 }

@@ -50,7 +50,7 @@ public class FoeDigBulletAttack : FoeBaseDigAttack
             createBullet(bullet, target with { Y = pos.Y }, followX: true);
     }
 
-    public void distributeSummonAction(int message)
+    public void distributeSummonAction(FoeSummonMsg message)
     {
         if (message == FoeSummonMsg.ExitAttack)
             status = FoeAttackStatus.Over;

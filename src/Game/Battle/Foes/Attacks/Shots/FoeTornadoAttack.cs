@@ -4,7 +4,8 @@ namespace Game.Battle;
 /// The foe spins across the field at a slant, bounces off its walls, and hits whom it meets. Normal attacks can't reach it
 /// meanwhile.
 /// </summary>
-public class FoeTornadoAttack : FoeBaseAttack
+[Phases<FoeTornadoAttackStatus>]
+public partial class FoeTornadoAttack : FoeBaseAttack
 {
     /// <summary>Width of the area around the foe that the hero avoids when he fights by himself.</summary>
     private const float DangerWidth = 6;
@@ -18,7 +19,7 @@ public class FoeTornadoAttack : FoeBaseAttack
 
     public override bool needMoveObject => true;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override void Init(StateMachine machine)
     {
@@ -118,16 +119,16 @@ public class FoeTornadoAttack : FoeBaseAttack
     }
 }
 
-public static class FoeTornadoAttackStatus
+public enum FoeTornadoAttackStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
+    None = 0,
+    Prepare = 1,
 
     /// <summary>The foe spins.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
     /// <summary>The foe comes to a stop.</summary>
-    public const int StayOver = 3;
+    StayOver = 3,
 
-    public const int Over = 4;
+    Over = 4,
 }

@@ -1,23 +1,24 @@
 namespace Game.Battle;
 
 /// <summary>The foe jumps off the field and lands near its target. The landing is the strike.</summary>
-public class FoeBlinkAttack1 : FoeBaseBlinkAttack
+[Phases<FoeBlinkAttack1Status>]
+public partial class FoeBlinkAttack1 : FoeBaseBlinkAttack
 {
     public new FoeBlinkAttack1Config config => (FoeBlinkAttack1Config)base.config;
 
     public FoeBlinkAttack1Status skillStatus
     {
-        get => (FoeBlinkAttack1Status)baseStatus;
-        set => baseStatus = (int)value;
+        get => baseStatus;
+        set => baseStatus = value;
     }
 
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
-        statusActions[(int)FoeBlinkAttack1Status.Prepare] = runBlinkPrepareAction;
-        statusActions[(int)FoeBlinkAttack1Status.Stay] = runBlinkStayAction;
-        statusActions[(int)FoeBlinkAttack1Status.Over] = runBlinkOverAction;
-        updateActions[(int)FoeBlinkAttack1Status.Prepare] = updateActions[(int)FoeBlinkAttack1Status.Stay] =
+        statusActions[FoeBlinkAttack1Status.Prepare] = runBlinkPrepareAction;
+        statusActions[FoeBlinkAttack1Status.Stay] = runBlinkStayAction;
+        statusActions[FoeBlinkAttack1Status.Over] = runBlinkOverAction;
+        updateActions[FoeBlinkAttack1Status.Prepare] = updateActions[FoeBlinkAttack1Status.Stay] =
             dt => GoOn(dt, baseStatus + 1);
     }
 

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The foe jumps off the field, and comes back later in the attack.</summary>
-public class FoeLeaveAttack : FoeBaseAttack
+[Phases<FoeLeaveAttackStatus>]
+public partial class FoeLeaveAttack : FoeBaseAttack
 {
     public override void Init(StateMachine machine)
     {
@@ -59,11 +60,11 @@ public class FoeLeaveAttack : FoeBaseAttack
     protected override bool IsShownBy(string moment) => moment == "event.show.trigger";
 }
 
-public static class FoeLeaveAttackStatus
+public enum FoeLeaveAttackStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int StayOver = 3;
-    public const int Over = 4;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    StayOver = 3,
+    Over = 4,
 }

@@ -7,7 +7,7 @@ namespace Game.Battle;
 public class FoeStickDull : FoeRelativeDull
 {
     private int _curHitCount;
-    private int _skillStatus;
+    private FoeStickDullStatus _skillStatus;
     private Vector2 jumpTargetPos;
     private readonly PhaseClock jump = new();
 
@@ -116,13 +116,13 @@ public class FoeStickDull : FoeRelativeDull
     }
 }
 
-public static class FoeStickDullStatus
+public enum FoeStickDullStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
+    None = 0,
+    Prepare = 1,
 
     /// <summary>The foe jumps.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
-    public const int Over = 3;
+    Over = 3,
 }

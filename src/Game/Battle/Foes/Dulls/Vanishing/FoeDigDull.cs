@@ -7,8 +7,7 @@ public class FoeDigDull : FoeRelativeDull
 
     public FoeDigDullConfig? dullConfig => config as FoeDigDullConfig;
 
-    /// <summary>One of <see cref="FoeDigDullStatus"/>.</summary>
-    public int digStatus { get; private set; }
+    public FoeDigDullStatus digStatus { get; private set; }
 
     public override bool canMix => !enemy.isHidden;
 
@@ -105,16 +104,16 @@ public class FoeDigDull : FoeRelativeDull
     }
 }
 
-public static class FoeDigDullStatus
+public enum FoeDigDullStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The foe walks.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The foe digs itself in.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
     /// <summary>The foe is below the ground.</summary>
-    public const int Over = 3;
+    Over = 3,
 }

@@ -13,7 +13,7 @@ public class FoeDigDullByBlue : FoeDigDull
 
     public override Vector2 getAwayTargetPos() => enemy.getAwayTargetPos(attackTarget ?? enemy, range, resetDirection);
 
-    public void distributeSummonAction(int message)
+    public void distributeSummonAction(FoeSummonMsg message)
     {
         if (message == FoeSummonMsg.EnterMove)
             baseStatus = FoeRelativeDullStatus.Over;

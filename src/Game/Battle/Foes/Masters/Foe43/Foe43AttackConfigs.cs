@@ -14,14 +14,13 @@ public sealed partial class Foe43Attack2Config : FoeAttackConfig
 /// <summary>Settings of <see cref="Foe43Attack3"/>.</summary>
 public sealed partial class Foe43Attack3Config : RisingBlotsConfig
 {
-    /// <summary>One of <see cref="Foe43Attack3MoveType"/>.</summary>
-    [Read] public int moveType { get; private set; }
+    [Read] public Foe43Attack3MoveType moveType { get; private set; }
 }
 
-public static class Foe43Attack3MoveType
+public enum Foe43Attack3MoveType
 {
-    public const int DontBlink = 0;
-    public const int Blink = 1;
+    DontBlink = 0,
+    Blink = 1,
 }
 
 /// <summary>Settings of <see cref="Foe43Attack4"/>. The blot follows the hero for <c>warningTime</c>.</summary>

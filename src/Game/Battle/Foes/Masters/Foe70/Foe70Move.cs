@@ -16,7 +16,7 @@ public sealed class Foe70Move : FoeBaseMove
 
     public Foe70MoveConfig moveConfig => (Foe70MoveConfig)config;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override bool needMoveObject => true;
 

@@ -7,7 +7,7 @@ public abstract class FoeBasePassingAttack : FoeBaseAttack
 {
     public override int atkRangeType => config.rangeType;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override bool needAddCooldownIndexByEnter => true;
 

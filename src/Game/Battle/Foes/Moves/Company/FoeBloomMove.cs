@@ -13,7 +13,7 @@ public class FoeBloomMove : FoeMove
     private Foe? sower;
 
     public FoeBloomMoveStatus status { get; private set; }
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override bool IsValidNextState(State? next) =>
         next != null && (status != FoeBloomMoveStatus.Prepare || next.stateType != enemyData.attackStateType);

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>A member of a group keeps near its place beside its leader, and attacks only when it is told to.</summary>
-public class FoeFollowMove : FoeBaseMove
+[Phases<FoeFollowMoveStatus>]
+public partial class FoeFollowMove : FoeBaseMove
 {
     /// <summary>How far from its place the foe may stand.</summary>
     private const float RangeOffset = 0.5f;
@@ -11,7 +12,7 @@ public class FoeFollowMove : FoeBaseMove
     private Vector2 offset;
     private float pause;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     /// <summary>A foe that has lost its leader stays where it is.</summary>
     public Vector2 targetPos => enemy.mainFoe is { } leader ? leader.footCenter + enemy.avatarOffset + offset : enemy.footCenter;
@@ -66,16 +67,16 @@ public class FoeFollowMove : FoeBaseMove
     }
 }
 
-public static class FoeFollowMoveStatus
+public enum FoeFollowMoveStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
+    None = 0,
+    Prepare = 1,
 
     /// <summary>The foe walks.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
     /// <summary>The foe stands.</summary>
-    public const int StayOver = 3;
+    StayOver = 3,
 
-    public const int Over = 4;
+    Over = 4,
 }

@@ -3,7 +3,8 @@ namespace Game.Battle;
 /// <summary>
 /// With one stroke the foe splits into a left and a right part, which fight in its place while it stays hidden.
 /// </summary>
-public class FoeSplitSummonMove : FoeBaseMove
+[Phases<FoeSplitSummonMoveStatus>]
+public partial class FoeSplitSummonMove : FoeBaseMove
 {
     private static readonly int[] LeftBodies = [213, 339];
     private static readonly int[] RightBodies = [214, 340];
@@ -62,15 +63,15 @@ public class FoeSplitSummonMove : FoeBaseMove
     private void createUnitAction(FoeSummonUnitConfig entry, Foe foe) => pair.Add(foe);
 }
 
-public static class FoeSplitSummonMoveStatus
+public enum FoeSplitSummonMoveStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The stroke with which the foe splits.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The foe waits for its parts.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
-    public const int Over = 4;
+    Over = 4,
 }

@@ -14,7 +14,7 @@ public abstract class FoeBaseWanderMove : FoeMove
     private int curHitCount;
 
     public FoeWanderMoveStatus wanderStatus { get; private set; }
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
     public override bool needMoveObject => true;
 
     protected abstract (float EscapeTime, float HoldTime, FoeMoveHurtConfig? Hurt) Habits { get; }

@@ -11,7 +11,7 @@ public class FoeEscapeMove : FoeMove
 
     public FoeEscapeMoveStatus escapeStatus { get; private set; }
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     /// <summary>The foe strikes back only as often as <see cref="FoeEscapeHurtConfig.max"/> allows.</summary>
     protected virtual bool Tires => false;

@@ -7,7 +7,7 @@ public class FoeKeepMove : FoeMove
 
     public FoeKeepMoveConfig moveConfig => (FoeKeepMoveConfig)config;
     public FoeKeepMoveStatus status { get; private set; }
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override bool IsValidNextState(State? next) => baseStatus == FoeMoveStatus.None ? EndsOrReshapes(next) : next != null;
 

@@ -21,7 +21,7 @@ public class FoeRoundMove : FoeMove
 
     public FoeRoundMoveConfig moveConfig => (FoeRoundMoveConfig)config;
     public float moveSpeed => config.speed * (hurries ? moveConfig.speedRate : 1);
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override void Update(float dt)
     {

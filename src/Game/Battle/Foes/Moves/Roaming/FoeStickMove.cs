@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The usual walk, but the foe moves only during the steps of its animation.</summary>
 public class FoeStickMove : FoeMove
 {
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
     public override bool needMoveObject => true;
 
     public override void updateMoveByStay(float dt) { }

@@ -6,7 +6,7 @@ public class FoeStaticMove2 : FoeMove
     private FoePatience patience;
 
     public FoeStaticMoveConfig moveConfig => (FoeStaticMoveConfig)config;
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
     public override bool stopHurtAnime => true;
 
     public override void enterPrepareAction(State? previous)

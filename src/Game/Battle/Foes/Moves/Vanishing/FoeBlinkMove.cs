@@ -1,12 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>The foe vanishes, and begins its attack while it is hidden. The attack shows it again.</summary>
-public class FoeBlinkMove : FoeBaseMove
+[Phases<FoeBlinkMoveStatus>]
+public partial class FoeBlinkMove : FoeBaseMove
 {
     private const float SearchInterval = 1;
 
     public FoeBlinkMoveConfig moveConfig => (FoeBlinkMoveConfig)config;
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
     public override bool canMix => !enemy.isHidden;
     public override bool stopHurtAnime => true;
     public override bool TakesOverHidden => true;
@@ -45,15 +46,15 @@ public class FoeBlinkMove : FoeBaseMove
     }
 }
 
-public static class FoeBlinkMoveStatus
+public enum FoeBlinkMoveStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The foe vanishes.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The foe looks for a target.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
-    public const int Over = 3;
+    Over = 3,
 }

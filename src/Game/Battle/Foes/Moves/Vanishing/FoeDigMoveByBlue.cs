@@ -19,7 +19,7 @@ public class FoeDigMoveByBlue : FoeDigMove
             base.updateAttackAction(dt);
     }
 
-    public void distributeSummonAction(int message)
+    public void distributeSummonAction(FoeSummonMsg message)
     {
         if (message == FoeSummonMsg.EnterAttack)
             baseStatus = FoeRelativeMoveStatus.Over;

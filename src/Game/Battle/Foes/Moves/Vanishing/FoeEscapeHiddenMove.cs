@@ -8,7 +8,7 @@ public class FoeEscapeHiddenMove : FoeHiddenMove
     private bool escapes;
 
     public FoeEscapeHiddenMoveConfig escapeMoveConfig => (FoeEscapeHiddenMoveConfig)config;
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     protected override bool Vanishes => escapes || base.Vanishes;
 

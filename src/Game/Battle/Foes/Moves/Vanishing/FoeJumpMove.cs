@@ -6,7 +6,7 @@ public class FoeJumpMove : FoeBaseVanishMove
     private FoeHop hop = null!;
 
     public FoeJumpMoveConfig moveConfig => (FoeJumpMoveConfig)config;
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     protected override bool Vanishes => hop.Status != FoeHopStatus.None;
 

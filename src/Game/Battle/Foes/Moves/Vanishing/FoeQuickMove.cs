@@ -7,7 +7,7 @@ public class FoeQuickMove : FoeBaseVanishMove
     private FoeHop hop = null!;
 
     public FoeQuickMoveConfig moveConfig => (FoeQuickMoveConfig)config;
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     protected override bool Vanishes => feint.Status != FoeHopStatus.None || hop.Status != FoeHopStatus.None;
 

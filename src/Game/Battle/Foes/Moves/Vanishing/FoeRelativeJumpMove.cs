@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The foe never walks: it stands, attacks when it can, and otherwise jumps to the next of its distances.</summary>
-public class FoeRelativeJumpMove : FoeBaseMove
+[Phases<FoeRelativeJumpMoveStatus>]
+public partial class FoeRelativeJumpMove : FoeBaseMove
 {
     private const float SearchInterval = 1;
 
@@ -27,8 +28,8 @@ public class FoeRelativeJumpMove : FoeBaseMove
         updateActions[FoeRelativeJumpMoveStatus.JumpOut] = dt => GoOn(dt, FoeRelativeJumpMoveStatus.JumpIn);
         updateActions[FoeRelativeJumpMoveStatus.JumpIn] = dt => GoOn(dt, FoeRelativeJumpMoveStatus.CheckAttack);
         updateActions[FoeRelativeJumpMoveStatus.CheckAttack] = updateCheckAttackAction;
-        leaveActions[FoeRelativeJumpMoveStatus.JumpOut] = ShowUnlessLanding;
-        leaveActions[FoeRelativeJumpMoveStatus.JumpIn] = ShowUnlessLanding;
+        leaveActions[(int)FoeRelativeJumpMoveStatus.JumpOut] = ShowUnlessLanding;
+        leaveActions[(int)FoeRelativeJumpMoveStatus.JumpIn] = ShowUnlessLanding;
     }
 
     public override void DidEnter(State? previous)
@@ -119,19 +120,19 @@ public class FoeRelativeJumpMove : FoeBaseMove
 
     private void ShowUnlessLanding(int next)
     {
-        if (next != FoeRelativeJumpMoveStatus.JumpIn)
+        if (next != (int)FoeRelativeJumpMoveStatus.JumpIn)
             HideByState(false);
     }
 }
 
-public static class FoeRelativeJumpMoveStatus
+public enum FoeRelativeJumpMoveStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int JumpOut = 2;
-    public const int JumpIn = 3;
-    public const int Over = 5;
+    None = 0,
+    Prepare = 1,
+    JumpOut = 2,
+    JumpIn = 3,
+    Over = 5,
 
     /// <summary>The foe stands, and attacks when it can.</summary>
-    public const int CheckAttack = 6;
+    CheckAttack = 6,
 }

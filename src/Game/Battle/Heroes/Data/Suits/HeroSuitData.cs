@@ -3,8 +3,7 @@ namespace Game.Battle;
 /// <summary>A loadout: the equipment that the player has put together for the hero.</summary>
 public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
 {
-    /// <summary>One of <see cref="HeroSuitStatus"/>.</summary>
-    [Saved] public int status { get; private set; }
+    [Saved] public HeroSuitStatus status { get; private set; }
 
     public Dictionary<int, HeroSuitSettingData> suitSettings { get; private set; } = null!;
 
@@ -86,7 +85,7 @@ public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
         suitSettingList = suitSettings.ById();
     }
 
-    private bool Become(int status)
+    private bool Become(HeroSuitStatus status)
     {
         if (this.status == status)
             return false;
@@ -96,8 +95,8 @@ public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
     }
 }
 
-public static class HeroSuitStatus
+public enum HeroSuitStatus
 {
-    public const int Unselect = 0;
-    public const int Select = 1;
+    Unselect = 0,
+    Select = 1,
 }

@@ -1,10 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>Whether the hero can change his loadout.</summary>
-public static class HeroToggleStatus
+public enum HeroToggleStatus
 {
-    public const int None = 0;
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    None = 0,
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Formations in which foes appear around the hero.</summary>
 public sealed partial class ChapterShapeConfig : NSConfigObject
 {
-    /// <summary>Sides of the hero, of which one is drawn. Each is one of <see cref="FoeAroundType"/>.</summary>
+    /// <summary>Sides of the hero, of which one is drawn.</summary>
     [Read] public List<int> around { get; private set; } = [];
 
     /// <summary>Distances from the hero, of which one is drawn.</summary>

@@ -88,7 +88,7 @@ public partial class AbilityRuleStageObject
         GoldBar.waveNode.addFoe(1);
     }
 
-    protected override void onEnemyDead(Foe foe, int leaveBattleType)
+    protected override void onEnemyDead(Foe foe, LeaveBattleType leaveBattleType)
     {
         base.onEnemyDead(foe, leaveBattleType);
         if (isStageOver || !isGoldStage)

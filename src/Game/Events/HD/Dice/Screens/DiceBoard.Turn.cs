@@ -188,7 +188,7 @@ partial class DiceBoard
         eventDatas.Remove(result);
 
         // A frame later, so that the window which leads on has begun to close.
-        var shown = new RewardWindow(result.reward, () => Scope.After(0, then)) { adsType = result.canDoubleAds ? Look.DoublingAds : 0 };
+        var shown = new RewardWindow(result.reward, () => Scope.After(0, then)) { adsType = result.canDoubleAds ? Look.DoublingAds : RewardAdsType.None };
         if (result.rewardType == DiceEventKind.Lap)
         {
             (shown.showName, shown.bgType) = (true, Look.LapBackground);

@@ -82,8 +82,7 @@ public sealed record DiceLook
     /// <summary>Null where the dice button offers no free throw.</summary>
     public string? FreeThrowScene { get; init; }
 
-    /// <summary>One of <see cref="RewardAdsType"/>.</summary>
-    public required int DoublingAds { get; init; }
+    public required RewardAdsType DoublingAds { get; init; }
 
     /// <summary>One of <see cref="RewardWindowBgType"/>.</summary>
     public required string LapBackground { get; init; }

@@ -8,7 +8,7 @@ public sealed partial class DiceRewardNode
     public void reload(DiceLook look, HDDiceRewardData rewardData)
     {
         Scope.Renew();
-        typePage.SelectedIndex = Math.Max(rewardData.type - 1, 0);
+        typePage.SelectedIndex = Math.Max((int)(rewardData.type - 1), 0);
         bg.Url = look.Picture(rewardData.high ? "CellHigh" : $"Cell{typePage.SelectedPage}");
         Scope.Listen(rewardData, it => it.changeRateEvent += reloadReward);
         reloadReward();

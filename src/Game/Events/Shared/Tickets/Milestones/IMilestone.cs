@@ -10,13 +10,12 @@ public interface IMilestone
 
     SimpleRewardListConfig reward { get; }
 
-    /// <summary>One of <see cref="MilestoneState"/>.</summary>
-    int state { get; }
+    MilestoneState state { get; }
 }
 
-public static class MilestoneState
+public enum MilestoneState
 {
-    public const int Unclaimable = 0;
-    public const int Claimable = 1;
-    public const int Claimed = 2;
+    Unclaimable = 0,
+    Claimable = 1,
+    Claimed = 2,
 }

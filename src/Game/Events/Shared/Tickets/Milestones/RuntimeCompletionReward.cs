@@ -14,5 +14,5 @@ public sealed class RuntimeCompletionReward(MilestoneConfig config, int requireC
 
     public SimpleRewardListConfig reward => config.reward;
 
-    public int state { get; set => Watched.Set(ref field, value, stateChangeEvent); } = MilestoneState.Unclaimable;
+    public MilestoneState state { get; set => Watched.Set(ref field, value, stateChangeEvent); } = MilestoneState.Unclaimable;
 }

@@ -160,7 +160,7 @@ public sealed partial class TicketStageCell
 
         void ShowStatus()
         {
-            status.SelectedIndex = stage.status;
+            status.SelectedIndex = (int)stage.status;
             btn.Visible = stage.status == TaskStageStatus.Unlock;
             itemNode.Touchable &= !btn.Visible; // so that a second tap after the claim doesn't open the reward's description
         }

@@ -5,8 +5,7 @@ public abstract class BookSkillByCD : BookSaSkill
 {
     private float cooling;
 
-    /// <summary>One of <see cref="BookSkillByCDStatus"/>.</summary>
-    public int skillStatus { get; private set; } = BookSkillByCDStatus.Stay;
+    public BookSkillByCDStatus skillStatus { get; private set; } = BookSkillByCDStatus.Stay;
 
     /// <summary>In seconds.</summary>
     public virtual float cooldown => BookConfig.aCooldown;
@@ -36,14 +35,14 @@ public abstract class BookSkillByCD : BookSaSkill
 /// <summary>A skill with a cooldown that shows a skeleton animation on the hero.</summary>
 public abstract class BookSaSkillByCD : BookSkillByCD;
 
-public static class BookSkillByCDStatus
+public enum BookSkillByCDStatus
 {
     /// <summary>The skill is cooling down.</summary>
-    public const int Prepare = 0;
+    Prepare = 0,
 
     /// <summary>The skill is ready.</summary>
-    public const int Stay = 1;
+    Stay = 1,
 
     /// <summary>The skill was used; the cooldown has yet to begin.</summary>
-    public const int Over = 2;
+    Over = 2,
 }

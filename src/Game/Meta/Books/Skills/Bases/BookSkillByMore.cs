@@ -5,8 +5,7 @@ public abstract class BookSkillByMore : BookSkill
 {
     private float currentInterval;
 
-    /// <summary>One of <see cref="BookSkillByMoreStatus"/>.</summary>
-    public int skillStatus { get; private set; }
+    public BookSkillByMoreStatus skillStatus { get; private set; }
 
     /// <summary>The number of shots in this burst; <see cref="currentTriggerCount"/> of them are already fired.</summary>
     public int count { get; private set; }
@@ -57,9 +56,9 @@ public abstract class BookSkillByMore : BookSkill
     }
 }
 
-public static class BookSkillByMoreStatus
+public enum BookSkillByMoreStatus
 {
-    public const int None = 0;
-    public const int Effect = 2;
-    public const int Over = 4;
+    None = 0,
+    Effect = 2,
+    Over = 4,
 }

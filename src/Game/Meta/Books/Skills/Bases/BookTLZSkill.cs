@@ -6,8 +6,7 @@ public abstract class BookTLZSkill(BookCue cue, BookValue? shots = null) : BookS
     private float currentInterval;
     private int index;
 
-    /// <summary>One of <see cref="BookTLZSkillStatus"/>.</summary>
-    public int status { get; protected set; }
+    public BookTLZSkillStatus status { get; protected set; }
 
     /// <summary>The number of palms in this volley.</summary>
     public int count { get; private set; }
@@ -76,13 +75,13 @@ public abstract class BookTLZSkill(BookCue cue, BookValue? shots = null) : BookS
     }
 }
 
-public static class BookTLZSkillStatus
+public enum BookTLZSkillStatus
 {
-    public const int None = 0;
+    None = 0,
 
     /// <summary>Armed: the skill waits for an event before the volley.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The volley is running.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 }

@@ -14,7 +14,7 @@ public abstract class Foe26BaseChargeAttack : Foe26BaseWindAttack
 
     public override bool needMoveObject => true;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     protected float _targetRadian { get; set; }
 
