@@ -1,16 +1,12 @@
 using System.Diagnostics;
 using System.Text;
-using System.Text.Encodings.Web;
-using System.Text.Json;
 using Bake;
 using Bake.Figures;
 using Bake.Screens;
 using Bake.Sounds;
-using Bake.Texts;
 using Engine;
 
 Console.OutputEncoding = Encoding.UTF8; // Windows' own alphabet may lack Chinese
-var readable = new JsonSerializerOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 try
 {
     switch (args)
@@ -27,11 +23,6 @@ try
         case ["undrawn"]:
             // Lists the pictures that still have to be drawn.
             Console.WriteLine(string.Join('\n', new ScreenCheck(new ContentFolder(Path.GetFullPath("content"), [])).FindUndrawn()));
-            return 0;
-        case ["untranslated"]:
-            // Prints missing rows for content/texts.
-            foreach (var sentence in new TextCheck(new ContentFolder(Path.GetFullPath("content"), [])).FindMissing())
-                Console.WriteLine($"  {JsonSerializer.Serialize(sentence.Text, readable)}: \"\", // {sentence.File}({sentence.Line})");
             return 0;
     }
 }

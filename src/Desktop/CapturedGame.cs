@@ -9,11 +9,14 @@ namespace Desktop;
 /// <summary>The game without a window: it follows a script, and leaves pictures and figures.</summary>
 internal static class CapturedGame
 {
+    /// <summary>The steps that the game adds to those of the capture.</summary>
+    public const string StepForms = $"{LookStep.Forms}, {DevSteps.Forms}";
+
     /// <returns>No steps if there is no script, or if it is typed while the game runs.</returns>
     /// <exception cref="FormatException">Names the line that can't be read.</exception>
     public static List<CaptureStep> ReadScript(LaunchOptions options) => options.Script is null or LaunchOptions.Live
         ? []
-        : CaptureStep.ReadAll(File.ReadLines(options.Script), options.Script, ReadGameStep, DevSteps.Forms);
+        : CaptureStep.ReadAll(File.ReadLines(options.Script), options.Script, ReadGameStep, StepForms);
 
     /// <param name="visit">Brings the sample player to the main screen; null for any other player.</param>
     /// <returns>The program's exit code.</returns>
@@ -37,13 +40,17 @@ internal static class CapturedGame
         return sawMainScreen && Log.ErrorCount == 0 ? 0 : 1;
     }
 
-    /// <summary>The game's own steps wait for the main screen.</summary>
-    private static Func<bool>? ReadGameStep(string line) => DevSteps.Read(line) is not { } act ? null : () =>
+    private static Func<bool>? ReadGameStep(string line)
     {
-        if (!SamplePlayer.IsOnMainScreen)
-            return false;
+        var look = LookStep.Read(line);
+        return (look ?? DevSteps.Read(line)) is not { } act ? null : () =>
+        {
+            // All but a look wait for the main screen.
+            if (look == null && !SamplePlayer.IsOnMainScreen)
+                return false;
 
-        act();
-        return true;
-    };
+            act();
+            return true;
+        };
+    }
 }

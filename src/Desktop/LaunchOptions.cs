@@ -35,8 +35,8 @@ public sealed record LaunchOptions
                           film gems 3 900 0 600 200 shows only this part of the screen)
                           fumble 600 1 (taps, drags and keys all over the screen for so many seconds; 1 is the seed)
                           skip 1d (or 9h, 30m, 90s) | give gem 5000 | open SignInWindow | stage 85
-          --script -      reads the steps as they are typed, and tells the window on top after each; look lists what can be tapped,
-                          look 750 1500 what is drawn there and in which layout it is written
+                          look (lists what can be tapped) | look 750 1500 (what is drawn there, and in which layout it is written)
+          --script -      reads the steps as they are typed, and tells the window on top after each
         """;
 
     public string? Profile { get; private init; }

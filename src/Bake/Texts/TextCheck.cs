@@ -1,3 +1,5 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
 using Bake.Pictures;
 using Bake.Screens;
 using Engine;
@@ -78,4 +80,10 @@ internal sealed class TextCheck(ContentFolder content)
     }
 }
 
-internal sealed record Sentence(string Text, string File, int Line);
+internal sealed record Sentence(string Text, string File, int Line)
+{
+    private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    /// <summary>The row that `content/texts` lacks, still without its translation.</summary>
+    public string Row => $"  {JsonSerializer.Serialize(Text, Readable)}: \"\", // {File}({Line})";
+}

@@ -180,7 +180,9 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
     {
         var element = UIRoot.VisibleIn(UIRoot.Instance)
             .Where(it => (it.Name == name || it.Text == name) && (ButtonOf(it) is not { } button || UIRoot.Instance.IsInReach(it, button)))
-            .MinBy(static it => it.ToScreen(Vector2.Zero).Y);
+            .OrderBy(static it => ButtonOf(it) == null) // a window's title often says the same as its button
+            .ThenBy(static it => it.ToScreen(Vector2.Zero).Y)
+            .FirstOrDefault();
         if (element == null)
             return false;
 

@@ -10,8 +10,7 @@ public sealed class TextCheckTests
     {
         var missing = new TextCheck(new ContentFolder(Path.Join(ContentExample.RepositoryRoot(), "content"), [])).FindMissing();
 
-        Assert.True(missing.Count == 0, string.Join('\n', missing.Select(each => $"{each.File}({each.Line}): {each.Text}"))
-            + "\ncontent/texts has no row for these. `dotnet run --project src/Bake untranslated` prints them to fill in.");
+        Assert.True(missing.Count == 0, "content/texts has no row for these. Fill them in:\n" + string.Join('\n', missing.Select(each => each.Row)));
     }
 
     [Fact]

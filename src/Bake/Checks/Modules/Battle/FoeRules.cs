@@ -1,10 +1,12 @@
+using System.Text.RegularExpressions;
+using Engine;
 using Game.Battle;
 using Game.Core;
 
 namespace Bake.Checks;
 
 /// <summary>Foes and allies: their bodies, the classes that play their roles, what they shoot and whom they call.</summary>
-internal sealed class FoeRules : ContentRules
+internal sealed partial class FoeRules : ContentRules
 {
     private static readonly string[] RaisesShield = [nameof(FoeShieldAttack), nameof(Foe43Attack2)];
 
@@ -25,8 +27,26 @@ internal sealed class FoeRules : ContentRules
         Link("foeProperty.basic.?", "foeProperty.config");
         Link("foeProperty.config.?", "foeProperty.basic");
 
+        foreach (var (id, foe) in Tables.Rows("foe.config"))
+            CheckAttacks(id, foe);
+
         Judge("foe.config", FoeDataHandler.Instance.configRoot?.configs, FaultOf);
     }
+
+    /// <summary>"attack" is what a foe does if nothing else is said. It makes any other attack only where its row names it.</summary>
+    private void CheckAttacks(string id, PlacedJson foe)
+    {
+        var named = WrittenTables.Below(foe).Where(static entry => entry.At.IsText).Select(static entry => entry.At.AsText()).ToHashSet();
+        foreach (var (key, at) in WrittenTables.Entries(foe))
+        {
+            if (NumberedAttack().Match(key) is { Success: true } attack && !named.Contains(attack.Value))
+                Refuse(at, $"foe {id} never makes this attack: name it in the \"attack\" list of its \"move\", or of a \"counter\"");
+        }
+    }
+
+    /// <summary>Such as "attack2", also in "stage2attack2".</summary>
+    [GeneratedRegex(@"attack\d+$")]
+    private static partial Regex NumberedAttack();
 
     private static string? FaultOf(FoeConfig foe)
     {
