@@ -120,7 +120,6 @@ public partial class EducationNode
     /// <summary>Counts the player's entry, and starts a trial for which he has left the battle before; see <see cref="changeTrialWait"/>.</summary>
     public void EnterTrial(TrialData level)
     {
-        mainData.CountAllNow(); // he may want to spend it during the trial, where nothing tells him of it yet
         mainData.enterTrial(level.dataRoot, level.id - 1);
         uiNode.inTrial.SelectedIndex = 1;
         topNode2.pvpPage.SelectedIndex = level.dataRoot.trialKey == TrialKey.Pvp ? 1 : 0;
