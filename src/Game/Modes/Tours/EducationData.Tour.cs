@@ -119,15 +119,10 @@ public partial class EducationData
             reward.removeAll(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Shield });
             if (shields > spare)
                 reward.addResource(Resource.Shield, shields - spare);
-        }
-
-        claimReward(reward, RewardChannel.Tour, temp: true);
-        if (spare > 0)
-        {
-            addEnergyCount(Energy.Tour, spare);
             reward.addResource(Resource.Dice, spare);
         }
 
+        claimReward(reward, RewardChannel.Tour, temp: true);
         tourDiceRewardEvent?.Invoke(cell, reward);
         friends.ShareShields();
     }

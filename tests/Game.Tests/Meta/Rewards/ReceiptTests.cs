@@ -51,21 +51,22 @@ public sealed class ReceiptTests : GameTest
     }
 
     [Fact]
-    public void Nothing_opens_during_a_trial_and_what_waits_is_told_on_the_road()
+    public void Nothing_opens_during_a_trial_but_he_can_spend_what_is_told_on_the_road()
     {
         EnterAs(SamplePlayer.Mid);
-        Tap(Open(new ChipTrialWindow(Trial20DataHandler.Instance.dataRoot)).viewNode.enterBtn);
-        PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+        var entrance = Open(new ChipTrialWindow(Trial20DataHandler.Instance.dataRoot));
         Hub.claimReward(Gold(500), RewardChannel.Task, temp: true);
+        Tap(entrance.viewNode.enterBtn);
+        PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
         Play(5);
         Assert.Null(Top);
+        Assert.Equal(0, Hub.resourceData(Resource.Gold)!.tempCount);
 
         ((TrialStageObject)Fight.stageObj).quitBattle();
         Open<ChipTrialResultWindow>().CloseBtnEvent();
         Open<ChipTrialWindow>().CloseBtnEvent();
         Main.uiNode.eduTab = EduTab.None;
         Assert.Equal(500, Assert.Single(Open<RewardWindow>().reward).count);
-        Assert.Equal(0, Hub.resourceData(Resource.Gold)!.tempCount);
     }
 
     private static IEnumerable<double> Amounts(IEnumerable<Receipt> receipts) => receipts.Select(static one => one.Reward.count);

@@ -71,6 +71,7 @@ public sealed class TourRulesTests : GameTest
         LandOn(TourRewardType.shield);
         Assert.Equal((3, dice + 2), (hub.totalShield, hub.totalEnergy(Energy.Tour)));
         Assert.Equal([(Resource.Shield, 3), (Resource.Dice, 2)], told.Select(static one => (one.rewardId, one.count)));
+        Assert.Equal(told, hub.OpenReceipts.Select(static one => one.Reward));
     }
 
     [Fact]

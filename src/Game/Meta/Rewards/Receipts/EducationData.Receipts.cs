@@ -51,6 +51,9 @@ partial class EducationData
             clearTempResource(one.rewardId);
     }
 
+    /// <summary>The same for everything that still waits for icons.</summary>
+    public void CountAllNow() => CountNow([.. OpenReceipts.Where(static one => one.IsHidden).Select(static one => one.Reward)]);
+
     private void OpenReceipt(SimpleRewardConfig reward, RewardChannel channel, bool temp)
     {
         var isHidden = temp && reward.rewardType == SimpleRewardType.Resource;

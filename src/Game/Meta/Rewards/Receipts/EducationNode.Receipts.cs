@@ -30,8 +30,14 @@ public partial class EducationNode
     private void TellOfUntold()
     {
         keptWindows.RemoveAll(static window => window.IsShowing || window.IsDisposed);
-        if (!inNormalBattle || uiNode.tourNode is { IsTelling: true } || !PopupManager.Instance.PlayerHasTime)
+        if (uiNode.tourNode is { IsTelling: true } || !PopupManager.Instance.PlayerHasTime)
             return;
+
+        if (!inNormalBattle)
+        {
+            mainData.CountAllNow(); // he reads of it on the road, but may want to spend it now
+            return;
+        }
 
         foreach (var receipt in mainData.OpenReceipts)
             receipt.Waited++;
