@@ -7,15 +7,18 @@ using SkiaSharp;
 
 namespace Benchmarks;
 
-/// <summary>The late sample player on his main screen, without a server.</summary>
+/// <summary>A sample player on his main screen, without a server: the late one unless another is given.</summary>
 internal sealed class LateGame : IDisposable
 {
     private readonly FreshGame program = new();
     private readonly Canvas canvas = new(new SKNoDrawCanvas(Screen.Width, Screen.Height));
 
-    public LateGame()
+    /// <param name="byFrames">Whether the clock runs with the frames, as it does for who plays at a normal speed.</param>
+    public LateGame(SamplePlayer? player = null, bool byFrames = false)
     {
-        SamplePlayer.Late.Enter();
+        if (byFrames)
+            Time.LetFramesDriveTheClock(DateTimeOffset.UnixEpoch.AddYears(57));
+        (player ?? SamplePlayer.Late).Enter();
         while (!SamplePlayer.IsOnMainScreen)
             Frame();
     }

@@ -44,6 +44,8 @@ internal static class WindowedGame
                     break;
             }
 
+            // The server begins in this frame. The window's clock doesn't run yet, so the opening animation misses nothing.
+            GameLoop.Frame(Time.FixedStep);
             window.Run();
             return 0;
         }

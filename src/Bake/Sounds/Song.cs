@@ -1,12 +1,29 @@
+using Bake.Sounds.Instruments;
 using Engine;
 
 namespace Bake.Sounds;
+
+/// <param name="Phrase">The phrase to which it belongs.</param>
+/// <param name="Part">What its player has in that phrase, as it is written.</param>
+/// <param name="At">Seconds from the beginning of the song.</param>
+internal sealed record SongNote(string Phrase, string Part, Player Player, Note Note, double At);
 
 /// <summary>Music: the players, the phrases that they play together, and the order of the phrases. It loops without a gap.</summary>
 internal static class Song
 {
     /// <returns>Its length in seconds. Notes that ring longer sound into the next round.</returns>
     public static double Play(PlacedJson recipe, PlacedJson song, Wave wave, Random chance)
+    {
+        var (notes, seconds) = Read(recipe, song, chance);
+        var sounds = Sounds(notes, chance.Next(1 << 30));
+        foreach (var note in notes)
+            wave.Add(sounds[(note.Player.Instrument, note.Note)], note.At, note.Player.Volume, note.Player.Pan);
+
+        return seconds;
+    }
+
+    /// <summary>All notes of a song, and its length in seconds.</summary>
+    public static (List<SongNote> Notes, double Seconds) Read(PlacedJson recipe, PlacedJson song, Random chance)
     {
         var tempo = recipe["tempo"]?.AsNumber() ?? 100;
         if (tempo is < 20 or > 300)
@@ -17,36 +34,40 @@ internal static class Song
         var phrases = recipe["phrases"] ?? throw recipe.Mistake("a song needs \"phrases\"");
         var players = (recipe["players"] ?? throw recipe.Mistake("a song needs \"players\""))
             .Fields.ToDictionary(static player => player.Key, static player => Player.Read(player.Value));
-        var notes = new List<(Player Player, Note Note, double At)>();
+        var notes = new List<SongNote>();
         var start = 0.0;
         foreach (var name in song.AsText().Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var parts = PartsOf(phrases, name, song).ConvertAll(part => (
+                Text: part.Value.AsText(),
                 Player: players.GetValueOrDefault(part.Key) ?? throw part.Value.Mistake($"there is no player '{part.Key}'"),
                 Notes: Read(part.Value, recipe["tunes"])));
             var bars = parts.Max(part => part.Notes.Bars);
-            foreach (var (player, (events, own)) in parts)
+            foreach (var (text, player, (events, own)) in parts)
             {
                 var whole = new List<Phrase.Event>();
                 for (var round = 0; round < bars; round += own) // shorter parts begin again
                     whole.AddRange(events.Where(one => one.Start + round < bars).Select(one => one with { Start = one.Start + round }));
                 foreach (var (note, at) in player.Notes(whole, bar, beats, chance))
-                    notes.Add((player, note, start + at + chance.NextDouble() * 0.012)); // nobody is a clock
+                    notes.Add(new SongNote(name, text, player, note, start + at + chance.NextDouble() * 0.012)); // nobody is a clock
             }
 
             start += bars * bar;
         }
 
-        // An accompaniment repeats most of its notes: each is computed once. They have seeds of their own, so that they can be in parallel.
+        return (notes, start);
+    }
+
+    /// <summary>
+    /// The sound of each note. An accompaniment repeats most of its notes: each is computed once. They have seeds of their own, so that they can
+    /// be in parallel.
+    /// </summary>
+    public static Dictionary<(Instrument, Note), float[]> Sounds(List<SongNote> notes, int seed)
+    {
         var takes = notes.Select(static one => (one.Player.Instrument, one.Note)).Distinct().ToArray();
-        var seed = chance.Next(1 << 30);
         var sounds = new float[takes.Length][];
         Parallel.For(0, takes.Length, i => sounds[i] = takes[i].Instrument.Play(takes[i].Note, new Random(seed + i)));
-        var numbers = takes.Select(static (take, number) => (take, number)).ToDictionary(static one => one.take, static one => one.number);
-        foreach (var (player, note, at) in notes)
-            wave.Add(sounds[numbers[(player.Instrument, note)]], at, player.Volume, player.Pan);
-
-        return start;
+        return takes.Zip(sounds).ToDictionary();
     }
 
     /// <summary>The notes of a part. "@road" is the tune of that name, "@road+" the same an octave higher, "@road-" lower.</summary>

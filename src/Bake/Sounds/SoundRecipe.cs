@@ -26,10 +26,17 @@ internal static class SoundRecipe
     /// <summary>Plays a recipe into a file, for the person who writes it.</summary>
     public static void Run(string recipe, string recording)
     {
-        var wave = Play(PlacedJson.Parse(File.ReadAllBytes(recipe), recipe), 1);
+        var json = PlacedJson.Parse(File.ReadAllBytes(recipe), recipe);
+        var wave = Play(json, 1);
         File.WriteAllBytes(recording, wave.ToWav());
         Console.WriteLine(
             FormattableString.Invariant($"{recording}: {wave.Length / (double)Wave.Rate:0.00} s, loudness {wave.Loudness:0.000}"));
+        if (json["song"] == null)
+            return;
+
+        Console.WriteLine("beside the melody, in dB:");
+        foreach (var (phrase, beats, accompaniment) in Balance.Of(json))
+            Console.WriteLine(FormattableString.Invariant($"  {phrase,-14} beats {beats,5:0.0}  accompaniment {accompaniment,5:0.0}"));
     }
 
     /// <param name="seed">The same seed gives the same recording.</param>

@@ -6,8 +6,8 @@ namespace Engine.Sound;
 /// </summary>
 public static class AudioPlayer
 {
-    /// <summary>Least seconds between two starts of one effect. Closer together they sound like one, only louder.</summary>
-    private const double ShortestRepeat = 0.05;
+    /// <summary>Seconds from which on a clip of the scene is long.</summary>
+    private const double Long = 0.45;
 
     /// <summary>Seconds after which a sound of the scene has its full volume again: in a flurry of blows the first is the loudest.</summary>
     private const double Rest = 0.4;
@@ -20,7 +20,7 @@ public static class AudioPlayer
 
     private static readonly Random Chance = new(); // a source of its own: sounds must not change what the battle draws
     private static readonly Dictionary<string, (AudioClip? Clip, double Used)> Clips = [];
-    private static readonly Dictionary<string, double> LastStarts = [];
+    private static readonly Dictionary<string, (double At, double Repeat)> LastStarts = [];
     private static readonly Dictionary<AudioItem, int> LastDrawn = [];
     private static readonly bool[] Enabled = [true, true];
     private static AudioCatalogue catalogue = new([]);
@@ -57,17 +57,17 @@ public static class AudioPlayer
             return null;
 
         var now = Time.SinceStart;
-        var last = LastStarts.GetValueOrDefault(id, double.NegativeInfinity);
-        if (now - last < ShortestRepeat && now >= last)
+        var (last, repeat) = LastStarts.GetValueOrDefault(id, (double.NegativeInfinity, 0));
+        if (now - last < repeat && now >= last)
             return null;
 
         if (Load(item, Draw(item)) is not { } clip)
             return null;
 
-        LastStarts[id] = now;
+        LastStarts[id] = (now, ShortestRepeat(item.Category, clip.Length));
         if (item.Category == AudioCategory.Scene)
             volume *= (float)Math.Clamp((now - last) / Rest, Softest, 1);
-        Record?.AddStart(clip.Name, volume * item.Volume);
+        Record?.AddStart(clip, volume * item.Volume);
         Mixer.Play(id, clip, volume * item.Volume, item.Category, item.Leads);
         return clip;
     }
@@ -164,7 +164,12 @@ public static class AudioPlayer
         id != null && catalogue.Items.TryGetValue(id, out var item) && clip >= 0 && clip < item.Clips.Length ? Load(item, clip) : null;
 
     /// <summary>The effects that have begun after this moment, in seconds since the start.</summary>
-    internal static IEnumerable<string> StartedSince(double moment) => LastStarts.Where(start => start.Value > moment).Select(start => start.Key);
+    internal static IEnumerable<string> StartedSince(double moment) => LastStarts.Where(start => start.Value.At > moment).Select(start => start.Key);
+
+    /// <summary>Least seconds between two starts of one effect. Closer together they sound like one, only louder.</summary>
+    /// <param name="length">Seconds of the clip that started first.</param>
+    internal static double ShortestRepeat(AudioCategory category, double length) =>
+        category != AudioCategory.Scene ? 0.05 : length > Long ? 0.25 : 0.1;
 
     internal static void Update()
     {

@@ -28,7 +28,7 @@ public sealed class StoreBadges : BadgeWatcher
     private void WatchShelf(StoreModuleData module, string tabKey)
     {
         var key = RedPointKey.StoreModule + module.id;
-        Badge(key, under: tabKey).New(() => module.isNew).Dot(() => module.isRedPoint).On(module, static (it, rule) =>
+        Badge(key, under: tabKey).New(() => module.isNew).Offer(() => module.isRedPoint).On(module, static (it, rule) =>
         {
             it.newStateChangeEvent += rule.Check;
             it.redPointStatusChangeEvent += rule.Check;
@@ -54,7 +54,7 @@ public sealed class StoreBadges : BadgeWatcher
     {
         var isChest = (item.containsKeyCost || item.containsGemCost) && educationData.isStoreItemInChestTab(item);
         var badge = Badge(RedPointKey.StoreItem + item.id, under: shelfKey)
-            .Dot(() => item.getCurCost(educationData) is { costType: StoreCostType.Ads, limit: var limit }
+            .Offer(() => item.getCurCost(educationData) is { costType: StoreCostType.Ads, limit: var limit }
                 ? limit is { config.type: not StoreItemLimitType.None, inCooldown: false }
                 : isChest && (canShowChestItemRedPoint(item, 1) || canShowChestItemRedPoint(item, 10)))
             .On(item, static (it, rule) => it.costLimitStatusChangeEvent += rule.Check);

@@ -17,7 +17,7 @@ internal sealed class SharedWorkSchema : ISchema
 /// <summary>
 /// Adds up the players' work on the shared bridge. Only the current run counts: a player who was away still has the old one in his save.
 /// </summary>
-internal sealed class SharedWork(ServerDatabase database, SaveStore saves, Profiles profiles, EventOrders orders, GameTables config) : IServerFeature
+internal sealed class SharedWork(ServerDatabase database, Profiles profiles, EventOrders orders, GameTables config) : IServerFeature
 {
     /// <summary>The saved table that contains the work.</summary>
     public const string Table = "bwhd";
@@ -33,13 +33,14 @@ internal sealed class SharedWork(ServerDatabase database, SaveStore saves, Profi
     public void AddTo(CallBook calls) =>
         calls.AllGet.Add("GetBWHD", async (call, _, all) => all.BwhdModels.Add(await Models(call.Now)));
 
-    /// <summary>Called after these tables of a player were saved, in the same transaction.</summary>
-    public void Update(SqliteConnection connection, string user, IEnumerable<string> tables)
+    /// <summary>Called after tables of a player were saved, in the same transaction.</summary>
+    /// <param name="uploaded">Their JSON by name.</param>
+    public void Update(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> uploaded)
     {
-        if (!tables.Contains(Table))
+        if (!uploaded.TryGetValue(Table, out var json))
             return;
 
-        var saved = SavedValue.Parse(saves.Table(connection, user, Table));
+        var saved = SavedValue.Parse(json);
         connection.Run("DELETE FROM sharedWork WHERE user = ?1", user);
         foreach (var (task, work) in saved["task"].ById.Where(one => config.SharedTasks.Contains(one.Id)))
         {

@@ -34,13 +34,16 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
         };
     }
 
-    /// <summary>Called after these tables of a player were saved, in the same transaction.</summary>
-    public void Update(SqliteConnection connection, string user, IEnumerable<string> tables)
+    public static bool Reads(string table) => Sources.Contains(table);
+
+    /// <summary>Called after tables of a player were saved, in the same transaction.</summary>
+    /// <param name="uploaded">The JSON of those that this class reads, by name.</param>
+    public void Update(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> uploaded)
     {
-        if (!tables.Any(Sources.Contains))
+        if (!uploaded.Keys.Any(Reads))
             return;
 
-        var (_, name, avatar, title, titleEnds, maxStage, houseLevel, stickers) = FromSave(connection, user);
+        var (_, name, avatar, title, titleEnds, maxStage, houseLevel, stickers) = FromSave(connection, user, uploaded);
         connection.Run(
             """
             INSERT OR REPLACE INTO profiles (user, name, avatar, title, titleEnds, maxStage, houseLevel, stickers)
@@ -49,7 +52,7 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
             user, name, avatar, title, titleEnds, maxStage, houseLevel, stickers);
     }
 
-    private Profile FromSave(SqliteConnection connection, string user)
+    private Profile FromSave(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]>? uploaded = null)
     {
         var player = Table("player");
         var title = player["tltId"].Number;
@@ -58,6 +61,6 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
             player["tlt"][title]["tt"].Number, Table("chapter")["data"][1]["maxStage"].Number, Table("house")["cpl"].Number,
             Table("sticker")["coc"].Number);
 
-        SavedValue Table(string name) => SavedValue.Parse(saves.Table(connection, user, name));
+        SavedValue Table(string name) => SavedValue.Parse(uploaded?.GetValueOrDefault(name) ?? saves.Table(connection, user, name));
     }
 }

@@ -42,13 +42,19 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
         var user = call.User;
         var query = request.Data ?? new PackQuery();
         var key = Signature.Of(KeySource, user.Select(letter => letter.ToString()));
-        var unpacked = new Dictionary<string, byte[]>();
+        var packed = new Dictionary<string, byte[]>();
+        var read = new Dictionary<string, byte[]>(); // the JSON of those that the server itself reads; all together may be too large for the memory
         foreach (var (name, value) in query.Datas)
         {
             if (name == "gzip")
                 continue;
 
-            unpacked[name] = (name != Orders && tables.AreSaved(name) ? Read(value, key) : null) ?? throw Refuse(name);
+            if (name == Orders || !tables.AreSaved(name) || Read(value, key) is not var (table, json))
+                throw Refuse(name);
+
+            packed[name] = table;
+            if (name == SharedWork.Table || Profiles.Reads(name))
+                read[name] = json;
         }
 
         if (!double.IsFinite(query.Timestamp))
@@ -59,14 +65,14 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
             if (!Sessions.IsNews(connection, call.Session!, query.Number))
                 return false;
 
-            saves.Save(connection, user, unpacked, query.Timestamp, call.Seconds);
-            profiles.Update(connection, user, unpacked.Keys);
-            sharedWork.Update(connection, user, unpacked.Keys);
+            saves.Save(connection, user, packed, query.Timestamp, call.Seconds);
+            profiles.Update(connection, user, read);
+            sharedWork.Update(connection, user, read);
             sessions.SaveActivity(connection);
             return true;
         });
         var answer = new PackModel();
-        if (unpacked.ContainsKey(SharedWork.Table))
+        if (read.ContainsKey(SharedWork.Table))
             answer.BwhdModels.Add(await sharedWork.Models(call.Now));
         return new PackUpdateResp { Data = answer };
 
@@ -77,16 +83,23 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
         }
     }
 
-    /// <summary>The table as gzipped JSON; null if it can't be decrypted with the player's key.</summary>
-    private static byte[]? Read(string value, string key)
+    /// <summary>The table as gzipped and as plain JSON; null if it can't be decrypted with the player's key.</summary>
+    private static (byte[] Packed, byte[] Json)? Read(string value, string key)
     {
-        var enciphered = new byte[value.Length / 4 * 3 + 3];
-        if (!Convert.TryFromBase64String(value, enciphered, out var length) || XXTEA.Decrypt(enciphered[..length], key) is not { } packed
-            || Base64.DecodeFromUtf8InPlace(packed, out length) != OperationStatus.Done)
-            return null;
+        var borrowed = ArrayPool<byte>.Shared.Rent(value.Length / 4 * 3 + 3);
+        try
+        {
+            if (!Convert.TryFromBase64String(value, borrowed, out var length) || XXTEA.DecryptInPlace(borrowed.AsSpan(0, length), key) is not { } text
+                || Base64.DecodeFromUtf8InPlace(borrowed.AsSpan(0, text), out length) != OperationStatus.Done)
+                return null;
 
-        packed = packed[..length];
-        return SaveStore.Unpack(packed) is { } json && SaveStore.IsObject(json) ? packed : null;
+            var packed = borrowed[..length];
+            return SaveStore.Unpack(packed) is { } json && SaveStore.IsObject(json) ? (packed, json) : null;
+        }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(borrowed);
+        }
     }
 
     private Task<TrialSetResp> SetTrials(Call call, TrialSetReq request)

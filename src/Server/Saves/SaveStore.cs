@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Text.Json;
 
@@ -72,29 +73,21 @@ internal sealed class SaveStore
     /// <summary>Unpacks JSON; null if it is damaged, no object, or larger than a table can be.</summary>
     public static byte[]? Unpack(byte[] packed)
     {
-        var json = new byte[Math.Min(LargestTable, packed.Length * 8 + 1024)];
-        var length = 0;
+        // The last bytes tell the size. If that isn't true, reading ends early or fails.
+        var size = packed.Length < sizeof(uint) ? 0 : BinaryPrimitives.ReadUInt32LittleEndian(packed.AsSpan(^sizeof(uint)..));
+        if (size is 0 or >= LargestTable)
+            return null;
+
         try
         {
             using var gzip = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
-            while (gzip.Read(json, length, json.Length - length) is > 0 and var read)
-            {
-                length += read;
-                if (length < json.Length)
-                    continue;
-
-                if (length >= LargestTable)
-                    return null;
-
-                Array.Resize(ref json, Math.Min(LargestTable, json.Length * 2));
-            }
+            var json = new byte[size];
+            return gzip.ReadAtLeast(json, json.Length, throwOnEndOfStream: false) == json.Length && gzip.ReadByte() < 0 ? json : null;
         }
         catch (InvalidDataException)
         {
             return null;
         }
-
-        return json[..length];
     }
 
     public static bool IsObject(byte[] json)

@@ -86,9 +86,9 @@ public sealed class AudioPlayerTests : IDisposable
     [Fact]
     public void The_first_blow_of_a_flurry_is_the_loudest()
     {
-        Assert.Equal((0.5f, 0.25f, 0.5f), (Punch(), Punch(), Punch(after: 0.5)));
+        Assert.Equal((0.5f, 0.35f, 0.5f), (Punch(), Punch(), Punch(after: 0.5)));
 
-        static float Punch(double after = 0.06)
+        static float Punch(double after = 0.28)
         {
             GameLoop.Frame(after);
             AudioPlayer.Play("Punch");

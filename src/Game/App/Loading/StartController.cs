@@ -56,6 +56,7 @@ public sealed class StartController : Component
 
     private IEnumerator AwaitServer()
     {
+        yield return null; // until the end of this frame
         yield return null; // the first picture comes first
         var attempt = startServer();
         yield return Wait.Real(Duration);

@@ -116,16 +116,28 @@ public sealed partial class BattleObject
 
     private float LeanToCrowd(float own)
     {
-        var (sum, count) = (0f, 0);
+        var (sum, count, nearest) = (0f, 0, float.PositiveInfinity);
         foreach (var foe in stageObj.foes)
         {
-            if (!foe.nodeExist || Math.Abs(foe.footCenter.X - own) > FarthestOfCrowd)
+            if (foe is not { nodeExist: true, active: true })
                 continue;
 
-            sum += foe.footCenter.X - own;
+            var gap = foe.footCenter.X - own;
+            if (Math.Abs(gap) < Math.Abs(nearest))
+                nearest = gap;
+            if (Math.Abs(gap) > FarthestOfCrowd)
+                continue;
+
+            sum += gap;
             count++;
         }
 
-        return count == 0 ? 0 : Math.Clamp(sum / count * CrowdShare, -LargestCrowdLean, LargestCrowdLean);
+        if (count > 0)
+            return Math.Clamp(sum / count * CrowdShare, -LargestCrowdLean, LargestCrowdLean);
+
+        // Nobody else comes, so the hero goes to the last ones, striking all the way: the player must see at whom.
+        return float.IsFinite(nearest) && stageObj.bornObject.currentWaveObj is { isOver: true }
+            ? MathF.CopySign(LargestLean, nearest)
+            : 0;
     }
 }

@@ -56,7 +56,6 @@ public sealed partial class BattleObject
         if (!stageObj.isBossStage)
             return;
 
-        GameSoundManager.stopSFX("StageCleared"); // a chief waits for no fanfare
         PlayInSight("ChiefEnters");
     }
 
@@ -69,7 +68,8 @@ public sealed partial class BattleObject
 
     private void GreetWinner()
     {
-        PlayInSight("StageCleared");
+        if (chapterConfig?.getWaveConfig(currentStage + 1) is not { isBoss: true }) // a chief waits for no fanfare
+            PlayInSight("StageCleared");
         if (!HasPlayedLong)
             return;
 

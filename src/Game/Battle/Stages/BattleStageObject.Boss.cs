@@ -11,6 +11,9 @@ public partial class BattleStageObject
     private readonly Scope rageScope = new();
     private List<Foe> rageFoe = [];
 
+    /// <summary>What the bar shows when it is full: the health of all foes, or of those whom the boss has left behind.</summary>
+    private double fullBar;
+
     /// <summary>A foe rages, or has raged.</summary>
     public bool inRage { get; private set; }
 
@@ -46,7 +49,8 @@ public partial class BattleStageObject
         inRage = false;
         bossHealthNode = mainNode.battleUINode.bossHealthNode;
         bossHealthNode.Introduce(waveConfig?.name, waveConfig?.foeIcon ?? 0);
-        bossHealthNode.ShowHealth(curHealth, totalHealth, animated: false);
+        fullBar = totalHealth;
+        bossHealthNode.ShowHealth(curHealth, fullBar, animated: false);
     }
 
     public virtual void stopBossWave()
@@ -86,10 +90,19 @@ public partial class BattleStageObject
 
         curHealth = Math.Max(0, curHealth - change);
         if (bossStatus != BattleStageBossStatus.None)
-            bossHealthNode.ShowHealth(curHealth, totalHealth, animated: true);
+            bossHealthNode.ShowHealth(curHealth, fullBar, animated: true);
     }
 
-    public virtual void foeDeathEvent(Foe foe) { }
+    /// <summary>The bar of a fallen boss ends with him. His helpers get a bar of their own.</summary>
+    public virtual void foeDeathEvent(Foe foe)
+    {
+        if (bossStatus != BattleStageBossStatus.Stay || !foe.isBoss || curHealth <= 0 || foes.Exists(static other => other is { active: true, isBoss: true }))
+            return;
+
+        fullBar = curHealth;
+        bossHealthNode.IntroduceHelpers(waveConfig?.name);
+        bossHealthNode.ShowHealth(curHealth, fullBar, animated: false);
+    }
 
     /// <param name="currentDelay">Seconds that have passed.</param>
     /// <param name="configTime">Seconds after which the foe rages.</param>

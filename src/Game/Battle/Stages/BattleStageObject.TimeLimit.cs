@@ -55,6 +55,7 @@ public partial class BattleStageObject
             LetFoesLeave();
         }
 
+        battleObject.PlayInSight("Fails");
         battleObject.triggerBattleFailAnime();
     }
 

@@ -22,6 +22,11 @@ public static partial class ObjectConvert
     {
         const BindingFlags inherited = BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy;
         var property = propertyName == null ? null : type?.GetProperty(propertyName, inherited);
-        return property?.GetMethod?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null) is T value ? value : default;
+        var getter = property?.GetMethod;
+        // The runtime compiles code for every getter that is invoked twice, but none for a delegate. There is one for each module.
+        var value = getter is { ReturnType.IsValueType: false }
+            ? getter.CreateDelegate<Func<object?>>()()
+            : getter?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null);
+        return value is T wanted ? wanted : default;
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Drawing order on the ground. Warnings cover everything else there.</summary>
+/// <summary>Drawing order on the layers of the ground. Warnings cover everything else there.</summary>
 public static class GroundZorder
 {
     public const int Stone = -2;

@@ -76,6 +76,21 @@ public static partial class XXTEA
         return ToByteArray(words, IncludeLength: true);
     }
 
+    /// <summary>The same without further memory, for what <see cref="Encrypt(string, string)"/> made.</summary>
+    /// <returns>How many of the bytes are the result; null if the data is damaged.</returns>
+    public static int? DecryptInPlace(Span<byte> data, string key)
+    {
+        if (data.Length % sizeof(uint) != 0)
+            return null;
+
+        if (data.IsEmpty)
+            return 0;
+
+        var words = MemoryMarshal.Cast<byte, uint>(data);
+        Decrypt(words, ToUInt32Array(Encoding.UTF8.GetBytes(key), IncludeLength: false));
+        return words[^1] <= data.Length ? (int)words[^1] : null;
+    }
+
     private static void Encrypt(Span<uint> v, uint[] k)
     {
         if (v.Length < 2)
@@ -94,7 +109,7 @@ public static partial class XXTEA
         }
     }
 
-    private static void Decrypt(uint[] v, uint[] k)
+    private static void Decrypt(Span<uint> v, uint[] k)
     {
         if (v.Length < 2)
             return;

@@ -9,7 +9,7 @@ public sealed class RaceHDBadges : BadgeWatcher
         {
             Badge(race.redPointKey, under: RedPointKey.RaceHDRankSideBtn)
                 .New(() => race.isNew)
-                .Dot(() => race.originNo != race.curr.no)
+                .Offer(() => race.originNo != race.curr.no)
                 .Locked(() => race.status == RaceHDStatus.Lock || !race.isOpen)
                 .On(race, (it, rule) =>
                 {

@@ -7,7 +7,7 @@ public sealed class TDSHDBadges : BadgeWatcher
     {
         foreach (var data in educationData.tdsHDDataRoot?.dataList ?? [])
         {
-            var rule = Badge(data.redPointKey + "AbilityTab", under: data.redPointKey).Dot(() => CanLearnAny(data)).OnResource(Resource.BattleGold);
+            var rule = Badge(data.redPointKey + "AbilityTab", under: data.redPointKey).Offer(() => CanLearnAny(data)).OnResource(Resource.BattleGold);
             foreach (var (manual, _) in educationData.ManualsOf(data))
                 rule.On(manual, static (it, rule) => it.updateUIEvent += rule.Check);
         }

@@ -25,7 +25,7 @@ public sealed class WeekHDBadges : TrackBadges
         foreach (var offer in data.curStoreData?.rewardList ?? [])
         {
             Badge(offer.redPointKey, under: data.redPointStoreTabKey)
-                .Dot(() => offer is { status: WeekHDRewardStatus.Unlock, reachMaxCount: false } && data.CanPay(offer, educationData))
+                .Offer(() => offer is { status: WeekHDRewardStatus.Unlock, reachMaxCount: false } && data.CanPay(offer, educationData))
                 .On(data, (it, rule) => it.changeCountAction += rule.Check)
                 .On(offer, (it, rule) =>
                 {

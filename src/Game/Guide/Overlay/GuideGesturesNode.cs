@@ -33,6 +33,13 @@ public sealed partial class GuideGesturesNode
         gesturesNode.ani.Play(times: -1);
     }
 
+    /// <summary>Taps a few times.</summary>
+    public void Tap(int times, Action done)
+    {
+        gesturesNode.ani.Stop();
+        gesturesNode.ani.Play(done, times);
+    }
+
     public void PlayStopAni()
     {
         gesturesNode.ani.Stop();

@@ -9,7 +9,7 @@ public sealed class BookBadges : BadgeWatcher
         foreach (var book in educationData.bookDataRoot?.dataList.Where(static one => !one.hide) ?? [])
         {
             Badge(RedPointKey.Book + book.id, under: RedPointKey.TrainingEduTabBookTab)
-                .Dot(() => !book.IsLocked && !book.upgradeData.isMaxLevel
+                .Offer(() => !book.IsLocked && !book.upgradeData.isMaxLevel
                     && educationData.resourceShowCount(Resource.Focus) >= book.NextCost)
                 .New(() => book.isNew)
                 .OnResource(Resource.Focus)
@@ -30,7 +30,7 @@ public sealed class BookBadges : BadgeWatcher
         foreach (var book in educationData.SectBooks)
         {
             Badge(RedPointKey.SectBook + book.id, under: RedPointKey.TalentEduTabSectBookTab)
-                .Dot(() => unlock.isUnlock && book.IsNextInSect
+                .Offer(() => unlock.isUnlock && book.IsNextInSect
                     && educationData.resourceShowCount(Resource.Contribution) >= book.config.unlockCost)
                 .OnResource(Resource.Contribution)
                 .OnUnlock(unlock)

@@ -4,7 +4,7 @@ namespace Game.Meta;
 public sealed class BreakthroughBadges : BadgeWatcher
 {
     protected override void Watch() => Badge(RedPointKey.Breakthrough)
-        .Dot(() => educationData.CanUpgradeBreakthrough)
+        .Offer(() => educationData.CanUpgradeBreakthrough)
         .LockedUntil(educationData.unlockSystemDataRoot.breakthroughUpgradeUnlockData)
         .OnResource(Resource.Sutongwan)
         .On(educationData.breakthroughData.energyUpgradeData, (it, rule) => it.upgradeEvent += rule.Check);

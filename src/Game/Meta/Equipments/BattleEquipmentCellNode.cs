@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace EquipmentSkillUI;
 
 /// <summary>One of the hero's weapons in battle, with the player's level and experience in its kind.</summary>
@@ -30,6 +32,6 @@ public sealed partial class BattleEquipmentCellNode
             return;
 
         shownLevel = weapon.level;
-        titleLabel.Text = LocalizedUtils.Format("等级{0}", weapon.level);
+        titleLabel.Text = weapon.level.ToString(CultureInfo.InvariantCulture);
     }
 }

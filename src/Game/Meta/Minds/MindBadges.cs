@@ -10,7 +10,7 @@ public sealed class MindBadges : BadgeWatcher
         foreach (var mind in educationData.mindDataRoot?.poolList.SelectMany(static pool => pool.list) ?? [])
         {
             Badge(RedPointKey.Mind + mind.id, under: RedPointKey.TalentEduTabMindTab)
-                .Dot(() => unlock.isUnlock && !mind.upgradeData.isMaxLevel && mind.status > MindStatus.Lock
+                .Offer(() => unlock.isUnlock && !mind.upgradeData.isMaxLevel && mind.status > MindStatus.Lock
                     && educationData.totalShowInternalForce >= educationData.getMindCost(mind))
                 .OnResource(Resource.InternalForce)
                 .OnUnlock(unlock)

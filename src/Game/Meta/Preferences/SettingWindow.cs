@@ -76,17 +76,19 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
         });
     }
 
-    private static void SetMusic(bool on)
+    private void SetMusic(bool on)
     {
         SoundManager.setMusicSwitchSetting(on);
         SoundManager.configMusic();
-        SoundManager.replayMusicAfterSetting(CommonDefine.BattleBGM);
+        educationNode.battleObject?.ResumeMusic();
+        SoundManager.replayMusicAfterSetting(CommonDefine.BattleBGM); // without a battle
     }
 
     private static void SetSounds(bool on)
     {
         SoundManager.setSFXSwitchSetting(on);
         SoundManager.configSFX();
+        GameSoundManager.playSFX(CommonDefine.ButtonClickSFX); // the switch's own click came too early
     }
 
     private void onClickAITypeBtn()

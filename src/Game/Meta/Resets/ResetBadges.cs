@@ -9,7 +9,7 @@ public sealed class ResetBadges : BadgeWatcher
         var energy = educationData.energyBasicData(Energy.Reset)!;
         var battle = educationData.mainNode?.battleObject;
         Badge(RedPointKey.Reset, under: RedPointKey.TrainingEduTabTrainingTab)
-            .Dot(() => unlock.isUnlock && battle is not { inReset: true } && !educationData.resetData.inResetCooldown
+            .Offer(() => unlock.isUnlock && battle is not { inReset: true } && !educationData.resetData.inResetCooldown
                 && energy.currentShowCount > 0)
             .OnUnlock(unlock)
             .On(educationData.resetData, (it, rule) => it.statusChangeEvent += rule.Check)

@@ -10,7 +10,7 @@ public sealed class TrainingBadges : BadgeWatcher
         foreach (var training in educationData.trainingDataRoot.dataList.Where(static one => !one.config.hide))
         {
             Badge(RedPointKey.Training + training.config.key, under: RedPointKey.TrainingEduTabTrainingTab)
-                .Dot(() => unlock.isUnlock && !training.isMaxLevel
+                .Offer(() => unlock.isUnlock && !training.isMaxLevel
                     && educationData.totalShowGold >= educationData.getTrainCost(training))
                 .OnResource(Resource.Gold)
                 .OnUnlock(unlock)

@@ -24,7 +24,7 @@ public sealed class VanityBadges : BadgeWatcher
         foreach (var vanity in root.dataList)
         {
             Badge(RedPointKey.Vanity + vanity.id, under: TabKey(vanity.config.weaponType, vanity.slotId))
-                .Dot(() => root.showHalfCostRedPoint && educationData.IsUnreadOffer(vanity))
+                .Offer(() => root.showHalfCostRedPoint && educationData.IsUnreadOffer(vanity))
                 .New(() => unlock.isUnlock && vanity.isNew)
                 .OnResource(Resource.Gem)
                 .OnUnlock(unlock)

@@ -29,7 +29,7 @@ public sealed class TourBadges : BadgeWatcher
         Badge(RedPointKey.House, under: RedPointKey.TourEduTab);
         foreach (var house in educationData.houseDataRoot.dataList)
             Badge(RedPointKey.House + house.id, under: RedPointKey.House)
-                .Dot(() => CanBuild(house))
+                .Offer(() => CanBuild(house))
                 .OnResource(Resource.LGPoint)
                 .On(educationData, (it, rule) =>
                 {

@@ -29,6 +29,11 @@ public sealed class ScoredTrialPreview : PlayerPreview
             Hub.addPvpScore(7400, Hub.pvpTrialDataRoot!);
             return new PvpTrialWindow(Hub.pvpTrialDataRoot!);
         });
+        Open("the arena after a promotion", () =>
+        {
+            Hub.addPvpScore(10080, Hub.pvpTrialDataRoot!);
+            return new PvpTrialWindow(Hub.pvpTrialDataRoot!);
+        });
         Open("its rules", () => new PvpInfoWindow(static () => { }));
         Open("its tiers", () => new PvpTrialRewardInfoWindow());
     }

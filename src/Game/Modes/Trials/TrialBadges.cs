@@ -15,11 +15,11 @@ public sealed class TrialBadges : BadgeWatcher
 
         var tab = Badge(RedPointKey.TrialEduTab).Node;
         if (tickets.currentShowCount >= 1)
-            tab.isRedPoint = true;
+            tab.isRedPoint = tab.isFree = true;
         Scope.Listen(tickets, it => it.onChangeCountEvent += () =>
         {
             if (tickets.currentShowCount >= tickets.limitCount)
-                tab.isRedPoint = true;
+                tab.isRedPoint = tab.isFree = true;
         });
     }
 

@@ -19,6 +19,10 @@ public partial class BossHealthNode
         angryPage.SelectedPage = "normal";
     }
 
+    /// <param name="boss">The name of the fallen boss whose helpers fight on.</param>
+    public void IntroduceHelpers(string? boss) =>
+        healthBar.nameLabel.Text = LocalizedUtils.Format("{0}的余党", LocalizedUtils.StringForKey(boss));
+
     public void ShowHealth(double health, double total, bool animated)
     {
         healthBar.titleLabel.Text = $"{ObjectConvert.toMPString(health)}/{ObjectConvert.toMPString(total)}";

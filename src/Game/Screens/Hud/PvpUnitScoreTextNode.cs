@@ -10,19 +10,28 @@ public partial class PvpUnitScoreTextNode : ScoreTextNode
 
     protected override UIObject Total => uiScoreNode!;
 
-    public static void AddText(HealthUnit unit, double score, bool complexAni, UIObject uiScoreNode, Action<double>? addUIScoreAction) =>
-        Borrow(unit.mainNode)?.startAni(unit.mainNode, unit, score, complexAni, uiScoreNode, addUIScoreAction);
+    public static void AddText(HealthUnit unit, double score, bool complexAni, UIObject uiScoreNode, Action<double>? addUIScoreAction)
+    {
+        if (!Joins(unit.mainNode, score))
+            Borrow(unit.mainNode)?.startAni(unit.mainNode, unit, score, complexAni, uiScoreNode, addUIScoreAction);
+    }
 
     public void startAni(
         EducationNode educationNode, HealthUnit unit, double score, bool complexAni, UIObject uiScoreNode, Action<double>? addUIScoreAction)
     {
-        Begin(educationNode, score, complexAni);
         (this.uiScoreNode, this.addUIScoreAction) = (uiScoreNode, addUIScoreAction);
-        textLabel.Text = Gain(Math.Ceiling(score).ToString("0", CultureInfo.InvariantCulture));
-        if (!complexAni)
-            addUIScoreAction?.Invoke(score);
-        RiseOver(unit);
+        Begin(educationNode, complexAni);
+        Gain(score);
     }
+
+    protected override void Gain(double points)
+    {
+        base.Gain(points);
+        if (!complexAni)
+            addUIScoreAction?.Invoke(points);
+    }
+
+    protected override void ShowScore() => textLabel.Text = Caption(Math.Ceiling(score).ToString("0", CultureInfo.InvariantCulture));
 
     protected override void runIdle()
     {

@@ -3,19 +3,23 @@ using EducationUI;
 namespace Game.Screens;
 
 /// <summary>
-/// Points that the player has earned in a trial. They rise and fade, or grow and then fly to the total. The animation runs on real time and
-/// returns the object to the main screen at its end.
+/// Points that the player has just earned in a trial. There is one text in one place, however fast he scores: it adds up what comes in its
+/// first moments, and makes room for the next. It fades, or flies to the total. The animation runs on real time and returns the object to the
+/// main screen at its end.
 /// </summary>
 public abstract class ScoreTextNode : UIComponent
 {
-    private const float OverHead = 200;
-    private const float Rise = 180;
-    private const float GrowTime = 0.9f;
+    private const float GatherTime = 0.4f;
+    private const float PopTime = 0.12f;
+    private const float FadeTime = 0.2f;
+    private const float ShownFor = 0.8f;
     private const float FlyTime = 17 / 30f;
+    private const float LetterScale = 1.5f;
 
-    private static readonly Func<float, float> Leap = new CurveEase(0, 0.15f, 0, 1).GetCurvePercent;
+    /// <summary>Below the names at the top, above the seconds that count down.</summary>
+    private static readonly Vector2 Place = new(750, 860);
 
-    private FlightArc arc;
+    private bool stays, gathers;
 
     public double score { get; private set; }
 
@@ -27,57 +31,70 @@ public abstract class ScoreTextNode : UIComponent
     /// <summary>The element that shows the total.</summary>
     protected abstract UIObject Total { get; }
 
-    protected static string Gain(string points) => LocalizedUtils.Format("得分+{0}", points);
-
-    protected void Begin(EducationNode educationNode, double score, bool complexAni)
+    /// <summary>Adds the points to the text that has just appeared. An older one leaves instead.</summary>
+    /// <returns>False if the points need a text of their own.</returns>
+    protected static bool Joins(EducationNode main, double points)
     {
-        UIAction.stopAllActions(this);
-        (this.educationNode, this.score, this.complexAni) = (educationNode, score, complexAni);
-        Alpha = 0;
-    }
-
-    protected void RiseOver(HealthUnit unit)
-    {
-        var start = UnitTextObject.PlaceOver(unit, Parent!, HeadUIOrder.Health) - new Vector2(0, OverHead);
-        if (complexAni)
+        var layer = main.battleNode.scoreUINode;
+        for (var i = layer.ChildCount - 1; i >= 0; i--)
         {
-            Grow(start);
-            return;
+            if (layer.GetChildAt(i) is not ScoreTextNode { stays: true } text)
+                continue;
+
+            if (text.gathers)
+            {
+                text.Gain(points);
+                return true;
+            }
+
+            text.Leave();
         }
 
-        var side = IntConvert.toCCRandomIndex(2) == 1 ? -1 : 1;
-        Float(start + new Vector2(side * (50 + FloatConvert.toCCRandom01(50)), FloatConvert.toCCRandomMINUS11(50)), Rise, 1);
+        return false;
     }
 
-    protected void Float(Vector2 start, float rise, float seconds)
+    protected static string Caption(string points) => LocalizedUtils.Format("得分+{0}", points);
+
+    protected void Begin(EducationNode educationNode, bool complexAni)
     {
-        (Position, Scale) = (start, new Vector2(1.2f));
-        UIAction.createSequence(this)
-            .Append(UITweenConvert.fadeTo(this, 1, seconds / 2))
-            .Append(UITweenConvert.fadeTo(this, 0, seconds / 2))
-            .Insert(0, UITweenConvert.moveYTo(this, start.Y - rise, seconds).WithEase(Leap))
-            .OnCompleted = runIdle;
+        UIAction.stopAllActions(this);
+        (this.educationNode, this.complexAni) = (educationNode, complexAni);
+        (score, stays, gathers) = (0, true, true);
+        (Position, Scale, Alpha) = (Place, new Vector2(LetterScale * 1.4f), 1);
+        UIAction.createSequence(this).Append(UITweenConvert.scaleTo(this, new Vector2(LetterScale), PopTime).WithEase(Ease.OutBack));
+        UIAction.runDelayAction(this, GatherTime, () => gathers = false);
+        UIAction.runDelayAction(this, ShownFor, complexAni ? Leave : Fade);
     }
+
+    protected virtual void Gain(double points)
+    {
+        score += points;
+        ShowScore();
+    }
+
+    protected abstract void ShowScore();
 
     /// <summary>Returns the object at the end of the animation.</summary>
     protected abstract void runIdle();
 
-    private void Grow(Vector2 start)
-    {
-        (Position, Scale) = (start, Vector2.One);
-        UIAction.createSequence(this)
-            .Append(UITweenConvert.moveYTo(this, start.Y - Rise, GrowTime).WithEase(Leap))
-            .Join(UITweenConvert.fadeTo(this, 1, GrowTime))
-            .Join(UITweenConvert.scaleTo(this, new Vector2(1.5f), GrowTime))
-            .OnCompleted = FlyToTotal;
-    }
+    private void Fade() =>
+        UIAction.createSequence(this).Append(UITweenConvert.fadeTo(this, 0, FadeTime)).OnCompleted = Leave;
 
-    private void FlyToTotal()
+    private void Leave()
     {
-        arc = FlightArc.Between(Position, Total.ConvertTo(Vector2.Zero, Parent!), 1.5f, 1);
+        UIAction.stopAllActions(this);
+        stays = false;
+        if (!complexAni)
+        {
+            runIdle();
+            return;
+        }
+
+        // It is out of the way at once, and the next text pops where it stood.
         UIAction.createSequence(this)
-            .Append(Tween.To(this, static _ => 0f, static (text, share) => text.Position = text.arc.At(share), 1f, FlyTime).WithEase(Ease.Linear))
-            .Join(UITweenConvert.scaleTo(this, new Vector2(0.4f), FlyTime))
+            .Append(UITweenConvert.moveTo(this, Total.ConvertTo(Vector2.Zero, Parent!), FlyTime).WithEase(Ease.OutQuart))
+            .Join(UITweenConvert.scaleTo(this, new Vector2(0.4f), FlyTime).WithEase(Ease.OutQuart))
+            .Join(UITweenConvert.fadeTo(this, 0, FlyTime).WithEase(Ease.OutQuart))
             .OnCompleted = runIdle;
     }
 }

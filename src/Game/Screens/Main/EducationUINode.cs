@@ -51,7 +51,7 @@ public partial class EducationUINode
         Scope.Renew(mainNode);
         this.mainNode = mainNode;
         prevEduTab = EduTab.None;
-        trainingTabBtn.showNew = false;
+        trainingTabBtn.showNew = storeTabBtn.showGrowth = false;
         var unlocks = mainData.unlockSystemDataRoot;
         AddTab(trialTabBtn, RedPointKey.TrialEduTab, unlocks.trialUnlockData);
         AddTab(talentTabBtn, RedPointKey.TalentEduTab, unlocks.sectBookUnlockData);
@@ -116,8 +116,8 @@ public partial class EducationUINode
         var before = eduTab;
         type.SelectedIndex = (int)next;
         reloadPagePackage(before, next);
-        if (next == EduTab.Trial && mainNode != null)
-            mainNode.redPointManager.getRedPointObj(RedPointKey.TrialEduTab).isRedPoint = false;
+        if (next == EduTab.Trial && mainNode?.redPointManager.getRedPointObj(RedPointKey.TrialEduTab) is { } tickets)
+            tickets.isRedPoint = tickets.isFree = false;
         TellTutorial(next);
         PauseFor(next);
         var told = prevEduTab;

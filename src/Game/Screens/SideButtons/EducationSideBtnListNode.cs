@@ -79,8 +79,11 @@ public partial class EducationSideBtnListNode
 
     protected override void OnCreated() => btn.Clicked.Add(onClickBtn);
 
-    private void onItemRedPointChange(RedPointObj? changed) =>
+    private void onItemRedPointChange(RedPointObj? changed)
+    {
         btn.isRedPoint.SelectedIndex = foldBtnList.Exists(static button => button.redPointObj is { isRedPoint: true }) ? 1 : 0;
+        btn.isQuiet.SelectedIndex = foldBtnList.Exists(static button => button.isCalling) ? 0 : 1;
+    }
 
     private void onClickBtn()
     {

@@ -11,5 +11,8 @@ public interface ISideBtn
     /// <summary>Null for a button without a badge.</summary>
     RedPointObj? redPointObj { get; }
 
+    /// <summary>Whether it shows a red dot: something free waits behind it.</summary>
+    bool isCalling { get; }
+
     void reload(EducationNode educationNode);
 }

@@ -16,6 +16,8 @@ public abstract class SideButton : Button, ISideBtn
 
     public RedPointObj? redPointObj { get; private set; }
 
+    public virtual bool isCalling => redPointObj is { isFree: true };
+
     /// <summary>Null for a button without a badge.</summary>
     protected virtual string? redPointKey => null;
 
@@ -35,7 +37,11 @@ public abstract class SideButton : Button, ISideBtn
         Scope.Listen(educationNode, it => it.changeBattleModeEvent += reloadVisible);
         Scope.BindUnlock(unlockData, _ => reloadVisible());
         if (redPointKey is { } key)
-            redPointObj = Scope.BindBadge(key, onRedPointStatusChange);
+        {
+            redPointObj = educationNode.redPointManager.getRedPointObj(key);
+            Scope.BindBadge(redPointObj, onRedPointStatusChange);
+        }
+
         Clicked.Add(Tapped);
     }
 
@@ -51,8 +57,11 @@ public abstract class SideButton : Button, ISideBtn
 
     protected abstract void onClickAction();
 
-    protected virtual void onRedPointStatusChange(RedPointObj badge) =>
+    protected virtual void onRedPointStatusChange(RedPointObj badge)
+    {
         (GetController("redPointStatus") ?? GetController("isRedPoint") ?? GetController("redPoint"))?.ShowBadge(badge);
+        GetController("isQuiet")?.SelectedIndex = isCalling ? 0 : 1;
+    }
 
     private void Tapped()
     {

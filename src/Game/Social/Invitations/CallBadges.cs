@@ -10,7 +10,7 @@ public sealed class CallBadges : BadgeWatcher
             var root = form.Root;
             Badge(form.Key, under: form.Event.redPointKey);
             Badge(form.NameBadge, under: form.Key)
-                .Dot(() => string.IsNullOrEmpty(root.name))
+                .Offer(() => string.IsNullOrEmpty(root.name))
                 .On(root, (it, rule) => it.updateNameEvent += rule.Check);
             WatchSlots(form);
             Group(() => LockTasks(form)).On(form.Event, (it, group) => it.updateCurrentDataEvent += group.Check);

@@ -7,14 +7,14 @@ public sealed class OfferBadges : BadgeWatcher
     {
         if (educationData.battleAdsDataRoot is { } bonuses)
         {
-            Badge(RedPointKey.BattleAds).Dot(() => bonuses.isNew)
+            Badge(RedPointKey.BattleAds).Offer(() => bonuses.isNew)
                 .On(bonuses, (it, rule) => it.newStatusChangeEvent += rule.Check);
         }
 
         if (educationData.beginnersPackData is { } pack)
         {
             Badge(RedPointKey.beginnersPack)
-                .Dot(educationData.beginnerspackShouldRedDot)
+                .Offer(educationData.beginnerspackShouldRedDot)
                 .Locked(() => !pack.shouldShowEntry(educationData.StoreStage))
                 .On(educationData.chapterData, (it, rule) => it.maxStageChangeEvent += rule.Check)
                 .On(pack, (it, rule) =>
@@ -26,7 +26,7 @@ public sealed class OfferBadges : BadgeWatcher
 
         var gifts = educationData.storeDataRoot.gemGiftDataList;
         var giftBadge = Badge(RedPointKey.GemGift)
-            .Dot(() => gifts.Exists(static gift => gift.cost is { costType: StoreCostType.Ads, limit.inCooldown: false }));
+            .Offer(() => gifts.Exists(static gift => gift.cost is { costType: StoreCostType.Ads, limit.inCooldown: false }));
         foreach (var gift in gifts)
         {
             giftBadge.On(gift, (it, rule) =>

@@ -48,7 +48,11 @@ public sealed class BadgeRule(RedPointObj node, Scope scope) : Rule<BadgeRule>(s
 {
     public RedPointObj Node => node;
 
-    public BadgeRule Dot(Func<bool> isLit) => Keep(() => node.isRedPoint = isLit());
+    /// <summary>Something free waits for the player, such as a reward or a ticket.</summary>
+    public BadgeRule Dot(Func<bool> isLit) => Keep(() => node.isRedPoint = node.isFree = isLit());
+
+    /// <summary>The same red dot for what costs something or is only news. It doesn't call from the main screen.</summary>
+    public BadgeRule Offer(Func<bool> isLit) => Keep(() => node.isRedPoint = isLit());
 
     public BadgeRule New(Func<bool> isLit) => Keep(() => node.isNew = isLit());
 

@@ -37,6 +37,13 @@ public sealed class RedPointObj(string key) : IBadge
         set => set(RedPointType.upgrade, value);
     }
 
+    /// <summary>Whether something free waits behind it. The main screen shows a red dot only then.</summary>
+    public bool isFree
+    {
+        get => get(RedPointType.Free);
+        set => set(RedPointType.Free, value);
+    }
+
     public RedPointObj? parent
     {
         get => _parent;

@@ -8,4 +8,7 @@ public enum RedPointType
     New = 2,
     upgrade = 3,
     Max = 3,
+
+    /// <summary>Not a mark of its own: the red dot stands for something free, which waits for the player.</summary>
+    Free = 4,
 }

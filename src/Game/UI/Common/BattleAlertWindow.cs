@@ -16,8 +16,11 @@ public partial class BattleAlertWindow : BattleWindow<AlertNode>
     /// <param name="okBtnTitle">Null keeps the usual one.</param>
     public BattleAlertWindow(
         string? title, string? content, SimpleAlertWindowType type = SimpleAlertWindowType.OnlyOkBtn, Action? okEvent = null, Action? cancelEvent = null,
-        string? okBtnTitle = null, string? cancelBtnTitle = null) =>
+        string? okBtnTitle = null, string? cancelBtnTitle = null)
+    {
         question = new AlertQuestion(this, title, content, type, okEvent, cancelEvent, okBtnTitle, cancelBtnTitle);
+        PopupWindowSFX = CommonDefine.PopupWindowSFX;
+    }
 
     public bool stayAfterConfirmEvent { get; set; }
 

@@ -18,8 +18,11 @@ public partial class SimpleAlertWindow : PopupWindow<AlertNode>
     /// <param name="okBtnTitle">Null keeps the usual one.</param>
     public SimpleAlertWindow(
         string? title, string? content, SimpleAlertWindowType type = SimpleAlertWindowType.OnlyOkBtn, Action? okEvent = null, Action? cancelEvent = null,
-        string? okBtnTitle = null, string? cancelBtnTitle = null) =>
+        string? okBtnTitle = null, string? cancelBtnTitle = null)
+    {
         question = new AlertQuestion(this, title, content, type, okEvent, cancelEvent, okBtnTitle, cancelBtnTitle);
+        PopupWindowSFX = CommonDefine.PopupWindowSFX;
+    }
 
     /// <summary>Whether it stays open after a confirmation, which can then be repeated.</summary>
     public bool stayAfterConfirmEvent { get; set; }

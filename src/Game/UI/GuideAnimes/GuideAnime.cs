@@ -11,6 +11,9 @@ public class GuideAnime
     /// <summary>Raised when it wants to be shown later.</summary>
     public event Action? rePushEvent;
 
+    /// <summary>Whether the battle waits for it between two stages.</summary>
+    public virtual bool HoldsBattle => true;
+
     protected static EducationNode educationNode => EducationNode.Instance!;
 
     public virtual void start() { }

@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>
-/// The queue of announcements over the battle. They are shown one after the other while no window is open, and the battle waits for them
-/// between two stages.
+/// The queue of announcements over the battle. They are shown one after the other while no window is open, and the battle waits between two
+/// stages for those that need it.
 /// </summary>
 public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
 {
@@ -18,7 +18,8 @@ public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
     public bool inAnime => curAnime != null || animeQue.Count > 0;
 
     /// <summary>Whether the battle waits for them. While a window holds them back it doesn't, if the player lets it go on behind windows.</summary>
-    public bool HoldBattle => curAnime != null || (animeQue.Count > 0 && EducationNode.Instance is { windowCount: < 1 });
+    public bool HoldBattle => curAnime is { HoldsBattle: true }
+        || (EducationNode.Instance is { windowCount: < 1 } && animeQue.Any(static anime => anime.HoldsBattle));
 
     public void addAnime(GuideAnime anime)
     {
@@ -37,8 +38,12 @@ public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
 
     public void addJoahGetAnime(JoahTaskData taskData) => addAnime(new JoahTaskCompleteAnime(taskData));
 
-    /// <summary>For a task or a milestone of any live event.</summary>
-    public void addHDGetAnime(IPointEvent data, string desc) => addAnime(new HDTaskCompleteAnime(data, desc));
+    /// <summary>For a task or a milestone of any live event. What several events ask for alike, such as the day's visit, has one banner.</summary>
+    public void addHDGetAnime(IPointEvent data, string desc)
+    {
+        if (!animeQue.Append(curAnime).OfType<HDTaskCompleteAnime>().Any(banner => banner.Join(data, desc)))
+            addAnime(new HDTaskCompleteAnime(data, desc));
+    }
 
     /// <summary>These tasks need no announcement.</summary>
     public void addNTGetAnime(NTTaskData taskData) { }

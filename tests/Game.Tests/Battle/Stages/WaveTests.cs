@@ -143,6 +143,22 @@ public sealed class WaveTests : BattleTest
     }
 
     [Fact]
+    public void The_bar_of_a_fallen_boss_passes_to_his_helpers()
+    {
+        Begin(["""{"foe":[11],"count":3}"""], wave: ""","name":"打更人","foeIcon":1,"isBoss":true""");
+        Watch(0.1);
+        var (bar, boss, helper) = (Main.battleUINode.bossHealthNode.healthBar, (TestFoe)Foes.First(), Foes.Last());
+        boss.IsBoss = true;
+        Fight.triggerFoePrepareOver(boss);
+        helper.hurt(-4);
+        Assert.Equal(("打更人", 30), (bar.nameLabel.Text, bar.Max));
+        boss.hurt(-10);
+        helper.hurt(-1);
+        Watch(1);
+        Assert.Equal(("打更人的餘黨", 15, 16), (bar.nameLabel.Text, bar.Value, bar.Max));
+    }
+
+    [Fact]
     public void After_bought_time_and_after_a_revival_the_same_fight_goes_on()
     {
         EmptyTables.Load(ReviveDataHandler.Instance, """{"addTimeCount":10,"limitReviveCountPerDay":1,"normalReviveCountPerDay":1}""");

@@ -7,6 +7,8 @@ public sealed class HDEventTests : GameTest
 {
     private static HDData Ferry => Hub.hdData9!;
 
+    private static GuideAnimeManager News => GuideAnimeManager.Instance;
+
     private static bool ListHasDot => Main.uiNode.hdBtn.redPointObj!.isRedPoint;
 
     private static bool FerryHasDot => HasDot(Ferry);
@@ -142,14 +144,30 @@ public sealed class HDEventTests : GameTest
     public void The_banner_of_a_finished_task_leads_to_its_event()
     {
         EnterInWeek(6);
-        Hub.statCQBX(new TaskParameters(3));
-        PlayUntil(() => GuideAnimeManager.Instance.curAnime is HDTaskCompleteAnime);
+        News.addHDGetAnime(Ferry, "a task that no other event has");
+        PlayUntil(() => News.curAnime is HDTaskCompleteAnime);
         Play(0.5);
 
         Touch(InputKind.TouchBegan, UIRoot.Instance.ToScreen(new(750, 300)));
         Touch(InputKind.TouchEnded, UIRoot.Instance.ToScreen(new(750, 300)));
 
         Assert.NotNull(Open<EventWindow>());
+    }
+
+    [Fact]
+    public void The_day_s_visit_is_announced_once_for_all_events_while_he_fights_on()
+    {
+        EnterInWeek(1);
+        PlayUntil(() => !News.inAnime);
+        Skip(TimeSpan.FromDays(1));
+        PlayUntil(() => News.curAnime is HDTaskCompleteAnime);
+        Play(0.5);
+
+        Assert.Equal((0, false), (News.animeQue.OfType<HDTaskCompleteAnime>().Count(), News.HoldBattle));
+
+        Touch(InputKind.TouchBegan, UIRoot.Instance.ToScreen(new(750, 300)));
+        Touch(InputKind.TouchEnded, UIRoot.Instance.ToScreen(new(750, 300)));
+        Assert.NotNull(Open<HDListWindow>());
     }
 
     /// <summary>An event that knows nothing of runs.</summary>

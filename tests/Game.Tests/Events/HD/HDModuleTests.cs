@@ -42,6 +42,26 @@ public sealed class HDModuleTests : GameTest
         Assert.Equal((0, slots), (data.hdPoint, Reloaded(data).roulettePoolList.Count));
     }
 
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(4, 4)]
+    [InlineData(6, 6)]
+    public void A_hand_points_at_a_slot_until_he_has_seen_it_or_drawn(int id, int week)
+    {
+        EnterInWeek(week);
+        var data = Hub.hdDataRoot!.getData(id)!;
+        Hub.addHDCount(2, data);
+        var window = OpenFromList<HDCommonWindow>(data);
+        Assert.True(Hand(window).Visible);
+        PlayUntil(() => !Hand(window).Visible);
+
+        Hub.drawHDRoulette(data, data.currData!.rouletteSlotList[0]);
+        PopupManager.Instance.HideAllWindow();
+        Assert.False(Hand(OpenFromList<HDCommonWindow>(data)).Visible);
+
+        static UIObject Hand(HDCommonWindow window) => window.Page<HDRouletteNode>()!.GetChild("hand")!;
+    }
+
     [Fact]
     public void An_envelope_closes_although_the_run_has_ended_and_its_window_is_gone()
     {

@@ -123,6 +123,18 @@ public sealed class HeroEquipPageTests : GameTest
     }
 
     [Fact]
+    public void The_bar_of_the_attack_shows_how_much_of_it_the_equipment_gives()
+    {
+        var attack = (HeroStrengthLabel)Page.heroInfoNode.propertyNodeList.GetItem(0)!;
+        var (equipment, book) = (attack.bar.equipment.Width, attack.bar.book.Width);
+        Assert.InRange(attack.bar.Children.Sum(static part => part.Width), equipment + 1, attack.bar.Width);
+
+        TakeAllOff();
+        Assert.Equal(0, attack.bar.equipment.Width);
+        Assert.True(equipment > 0 && attack.bar.training.Width > 0 && attack.bar.book.Width >= book);
+    }
+
+    [Fact]
     public void A_loadouts_mark_and_a_tasks_hand_follow_the_iron()
     {
         TakeAllOff();

@@ -67,6 +67,25 @@ public sealed class HudTests : GameTest
             Assert.InRange(Vector2.Distance(text.Position, Hud.pvpProgressNode.ConvertTo(Vector2.Zero, layer)), 0, 1);
     }
 
+    [Fact]
+    public void Points_that_come_fast_share_a_text_and_older_ones_make_room()
+    {
+        PlayUntil(() => Fight.canAttack);
+        var (total, layer) = (0.0, Main.battleNode.scoreUINode);
+        Score(20);
+        Play(0.2);
+        Score(3);
+        Assert.Equal("得分+23", Shown());
+        Play(0.3);
+        Score(5);
+        Assert.Equal("得分+5", Shown());
+        Play(1.2);
+        Assert.Equal((28, 0), (total, layer.ChildCount));
+
+        void Score(double points) => PvpUnitScoreTextNode.AddText(Fight.hero, points, false, Hud.pvpProgressNode, add => total += add);
+        string Shown() => ((PvpUnitScoreTextNode)Assert.Single(layer.Children)).textLabel.Text;
+    }
+
     [Theory]
     [InlineData(true, "限時挑戰！")]
     [InlineData(false, "勁敵來襲！")]

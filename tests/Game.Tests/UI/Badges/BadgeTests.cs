@@ -99,6 +99,25 @@ public sealed class BadgeTests : GameTest
         Assert.Equal(("redPoint", 1), (named.SelectedPage, plain.SelectedIndex));
     }
 
+    [Fact]
+    public void Only_what_is_free_calls_from_the_main_screen()
+    {
+        var (tab, side) = (EduTabButton.CreateInstance()!, TaskSideBtn.CreateInstance()!);
+        tab.reloadRedPoint(Badge("entry"));
+        side.reload(Main);
+        using var scope = new Scope();
+        foreach (var entry in new[] { "entry", RedPointKey.Task })
+        {
+            Badge(entry + "Price").parent = Badge(entry + "Gift").parent = Badge(entry);
+            _ = new BadgeRule(Badge(entry + "Price"), scope).Offer(static () => true);
+        }
+
+        Assert.Equal(("growth", 1), (tab.call.SelectedPage, side.isQuiet.SelectedIndex));
+        foreach (var entry in new[] { "entry", RedPointKey.Task })
+            _ = new BadgeRule(Badge(entry + "Gift"), scope).Dot(static () => true);
+        Assert.Equal(("free", 0), (tab.call.SelectedPage, side.isQuiet.SelectedIndex));
+    }
+
     private RedPointObj Badge(string key) => Main.redPointManager.getRedPointObj(key);
 
     private RedPointObj Heard(string key)

@@ -18,6 +18,12 @@ internal sealed class TourRules : ContentRules
         foreach (var board in Tables.At("tour.config").Where(static board => board.Fields.Count != Stones))
             Refuse(board, $"the board has {Stones} stones");
 
+        foreach (var reward in Tables.At("tour.reward.*").Where(static reward => reward["type"]?.AsText() is "chance" or "debuff"))
+        {
+            if (reward["descList"]?.Items.Count != reward["pictureList"]?.Items.Count)
+                Refuse(reward, "each text in 'descList' needs its picture in 'pictureList'");
+        }
+
         foreach (var reward in Tables.At("tour.reward.*").Where(static reward => reward["type"]?.AsText() == "rob"))
         {
             if (reward["rob"] is not { } rob || !IsPlayable(rob))

@@ -8,6 +8,14 @@ public abstract class HeroSkillBullet : Bullet
     private const int RangeOrder = 1000;
     private const float BesideSource = 1.5f;
 
+    /// <summary>From this many shots in the field on, further ones are faint and leave no marks on the ground: the fighters come first.</summary>
+    private const int ManyShots = 3;
+
+    private const float FaintOpacity = 0.6f;
+
+    /// <summary>The slots of the hero's shots (content/skeletons/shared/motion_*) that only add to the effect.</summary>
+    private static readonly string[] Flourishes = ["beam", "disc", "ring", "bit0", "bit1", "bit2"];
+
     private Scope? scope;
 
     /// <summary>Lets a search for targets also return foes who cannot be found at the moment.</summary>
@@ -35,6 +43,13 @@ public abstract class HeroSkillBullet : Bullet
     {
         if (happened.Name == StrikeBeat)
             OnStrike();
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        if (sa != null && ShotsInField() >= ManyShots)
+            ShowLess(sa);
     }
 
     protected override void pushExtraParts(bool dispose)
@@ -116,6 +131,24 @@ public abstract class HeroSkillBullet : Bullet
             var way = xy - foe.bodyCenter;
             if (canTriggerHurt(foe) && new Vector2(way.X, way.Y * reach.X / reach.Y).Length() <= reach.X)
                 triggerTargetDamage(foe);
+        }
+    }
+
+    private int ShotsInField()
+    {
+        var count = 0;
+        foreach (var unit in unitMgr.activeHeroBullets())
+            count += unit is HeroSkillBullet { sa: not null } ? 1 : 0;
+        return count;
+    }
+
+    private void ShowLess(SkeletonAnimation figure)
+    {
+        opacityRate = FaintOpacity;
+        foreach (var slot in Flourishes)
+        {
+            if (figure.state.FindSlot(slot) != null)
+                figure.setAttachment(slot, null);
         }
     }
 }

@@ -99,6 +99,9 @@ public sealed class UnitWarningObject : UnitObject
 
     private bool Ahead => rangeType is FoeRangeType.rect or FoeRangeType.weakRect;
 
+    /// <summary>Danger to the hero covers all that lies on the ground, and what his own strikes leave there. His own marks lie below that.</summary>
+    private string Layer => sourceUnitGroup == UnitGroup.Hero ? SortingLayer.Ground : SortingLayer.GroundEffect;
+
     public override void start()
     {
         hollowRate = 0;
@@ -175,7 +178,11 @@ public sealed class UnitWarningObject : UnitObject
         AniPhase.Reset(UnitWarningAniStatus.None); // the last warning may still show
         aniStatus = UnitWarningAniStatus.Prepare;
         if (bgSprite != null && barSprite != null)
+        {
+            bgSprite.zLayer = barSprite.zLayer = Layer;
             Size(bgSprite, barSprite, range);
+        }
+
         RemoveArea();
         battle = unit.battleObject;
         areaObj = battle?.addWarningArea(unit, rangeType, range, followType, followVec, sourceUnitGroup);
@@ -195,7 +202,7 @@ public sealed class UnitWarningObject : UnitObject
     private CCSprite Put(CCSprite sprite, int order)
     {
         unit.battleScene.bgEffectNode.addChild(sprite);
-        sprite.zLayer = SortingLayer.Ground;
+        sprite.zLayer = Layer;
         sprite.zOrder = order;
         sprite.rotation = 0;
         sprite.alpha = 1;
@@ -257,7 +264,7 @@ public sealed class UnitWarningObject : UnitObject
 
     /// <summary>Cuts a sprite. The mask affects only the mark's two sprites.</summary>
     private static void Mask(CCSprite sprite) => sprite.createMask(
-        true, SortingLayer.Ground, GroundZorder.WarningBar + 1, SortingLayer.Ground, GroundZorder.WarningBg - 1);
+        true, sprite.zLayer, GroundZorder.WarningBar + 1, sprite.zLayer, GroundZorder.WarningBg - 1);
 
     private void Aim()
     {

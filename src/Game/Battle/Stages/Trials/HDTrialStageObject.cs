@@ -8,18 +8,16 @@ public partial class HDTrialStageObject : TrialStageObject
 {
     private const float ScoreInterval = 0.1f;
     private const float TextInterval = 1;
-    private const float HitInterval = 0.4f;
 
     /// <summary>
     /// How much more the hero loses by every hit with each level. Without this, a strong hero would never fall.
     /// </summary>
     private const double HarderPerLevel = 0.1;
 
-    private float sinceScore, sinceText, sinceHit;
+    private float sinceScore, sinceText;
 
-    // Points for hits that aren't shown as text yet.
-    private Foe? struck;
-    private double gathered;
+    /// <summary>The fraction of a point for hits that is not shown yet.</summary>
+    private double unshown;
 
     // The hero's values when the run began. Other players see them on his card.
     private double initAttack, initHealth, initDodge;
@@ -66,7 +64,7 @@ public partial class HDTrialStageObject : TrialStageObject
         var hero = battleObject.hero;
         (initAttack, initHealth, initDodge) = (hero.ins.attack, hero.ins.maxHealth, hero.getProperty(BattleProperty.Dodge));
         (attackHDTrialScore, surviveHDTrialScore, sinceScore, sinceText) = (0, 0, 0, 0);
-        (struck, gathered, sinceHit) = (null, 0, HitInterval);
+        unshown = 0;
         startRank = Board?.curr.no ?? 0;
         currentHDTrialStage = trialData.hdTrialStage;
         hero.healthIns.hurtBeforeAction += HurtByLevel;
@@ -93,10 +91,9 @@ public partial class HDTrialStageObject : TrialStageObject
             sinceScore = 0;
         }
 
-        ShowHits(dt);
         if (sinceText >= TextInterval)
         {
-            EducationUI.HDTrialUnitScoreTextNode.AddTextByXY(perScore, false, Bar.scoreLabel.Position, Bar);
+            EducationUI.HDTrialUnitScoreTextNode.AddText(battleObject.hero, perScore, false);
             sinceText = 0;
         }
     }
@@ -181,18 +178,13 @@ public partial class HDTrialStageObject : TrialStageObject
 
         attackHDTrialScore += points;
         ScoreChanged();
-        (struck, gathered) = (foe, gathered + points);
-    }
-
-    /// <summary>Shows the points for hits. Hits that follow each other closely share a text, so that it can be read.</summary>
-    private void ShowHits(float dt)
-    {
-        sinceHit += dt;
-        if (struck == null || gathered < 1 || sinceHit < HitInterval)
+        unshown += points;
+        var whole = Math.Floor(unshown);
+        if (whole <= 0)
             return;
 
-        EducationUI.HDTrialUnitScoreTextNode.AddText(struck, Math.Floor(gathered), false);
-        (struck, gathered, sinceHit) = (null, 0, 0);
+        unshown -= whole;
+        EducationUI.HDTrialUnitScoreTextNode.AddText(foe, whole, false);
     }
 
     private static void hurtBeforeAction(UnitHurtParameters parameters) => parameters.finalRealChangeRate = 0;

@@ -1,3 +1,5 @@
+using GuideUI;
+
 namespace HDUI;
 
 /// <summary>
@@ -7,6 +9,8 @@ public abstract class HDRouletteNode : EventPage<HDData>
 {
     private const float DrawTime = 1.5f;
     private const int StirStep = 11; // hops about the board without a visible order
+    private const float StirPause = 2;
+    private const int HandTaps = 3;
 
     private int stirred;
 
@@ -26,18 +30,32 @@ public abstract class HDRouletteNode : EventPage<HDData>
         GetChild<RichTextField>("hintLabel")!.Text =
             $"{StringConvert.iconString(Resource.getResourceIcon(point), 56, 56)} {Resource.getResourceDesc(point)}";
         ShowRest();
-        Scope.EverySecond(Tempt);
+        Scope.After(StirPause, Tempt);
+        if (Event.hdPoint > 0 && Content.rouletteSlotList.TrueForAll(static slot => slot.item == null))
+            PointAtSlot();
     }
 
-    /// <summary>While the player has points to spend, a few slots stir.</summary>
+    /// <summary>While the player has points to spend, one slot after the other stirs.</summary>
     private void Tempt()
     {
+        Scope.After(StirPause, Tempt);
         if (!isSelected || !Touchable || Event.hdPoint < 1)
             return;
 
         var closed = GetChild<UIList>("list")!.Children.OfType<RouletteSlot>().Where(static slot => slot.IsClosed).ToList();
-        for (var i = 0; i < Math.Min(3, closed.Count); i++)
+        if (closed.Count > 0)
             closed[(stirred += StirStep) % closed.Count].GetTransition("stir")!.Play();
+    }
+
+    /// <summary>Who has not drawn anything yet is shown once that a slot is to be tapped.</summary>
+    private void PointAtSlot()
+    {
+        var (hand, list) = (GetChild<GuideGesturesNode>("hand")!, GetChild<UIList>("list")!);
+        list.LayoutNow();
+        var slot = list.GetItem(list.ItemCount / 2)!;
+        hand.Position = slot.ConvertTo(new(slot.Width / 2, slot.Height * 0.6f), this);
+        hand.Visible = true;
+        hand.Tap(HandTaps, () => hand.Visible = false);
     }
 
     private void ShowRest() => GetChild<TextField>("restLabel")!.Text =
@@ -54,6 +72,7 @@ public abstract class HDRouletteNode : EventPage<HDData>
             return;
         }
 
+        GetChild<GuideGesturesNode>("hand")!.Visible = false;
         educationData.removeHDCount(1, Event);
         educationData.drawHDRoulette(Event, slot);
         ShowRest();

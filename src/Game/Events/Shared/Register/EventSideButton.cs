@@ -16,6 +16,9 @@ public abstract class EventSideButton : SideButton
 
     protected virtual DateTimeFormatter TimeFormat => DateTimeFormatter.Default2Unit;
 
+    /// <summary>For a listed event, the button of the list calls.</summary>
+    public override bool isCalling => base.isCalling && Entry is { IsListed: false };
+
     protected override string? redPointKey => Entry?.Data.redPointKey;
 
     protected override UnlockSystemData? unlockData => educationData.hdUnlockSystemData;

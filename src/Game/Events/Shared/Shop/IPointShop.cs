@@ -30,7 +30,7 @@ public static class PointShops
 
     /// <summary>Lights a badge while the player can newly afford the goods.</summary>
     public static void LitBy(this BadgeRule badge, HDRewardData good) => badge
-        .Dot(() => !good.reachMaxCount && good.viewStatus == HDRewardViewStatus.NeedView)
+        .Offer(() => !good.reachMaxCount && good.viewStatus == HDRewardViewStatus.NeedView)
         .On(good, static (it, rule) =>
         {
             it.claimFreeAction += rule.Check;

@@ -44,7 +44,7 @@ public sealed class TicketBadges : BadgeWatcher
             });
         }
 
-        Badge($"{key}Exchange", under: key).Dot(() => data.exchangeData.showRedPoint)
+        Badge($"{key}Exchange", under: key).Offer(() => data.exchangeData.showRedPoint)
             .On(data.exchangeData, (it, rule) => it.redPointStatusChangeEvent += rule.Check);
 
         Badge($"{key}Pack", under: key);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using CommonUI;
 
 namespace EquipmentUI;
@@ -10,7 +11,7 @@ public partial class SkillShowNode
         Scope.Renew();
         skillIcon.reload(instance);
         skillIcon.hideLevelLabel.SelectedIndex = 1;
-        levelLabel.Text = LocalizedUtils.Format("Lv.{0}", instance.level);
+        levelLabel.Text = instance.level.ToString(CultureInfo.InvariantCulture);
         Scope.On(TouchBegan, () => SkillDetailInfoNode.ShowSkillDetail(instance, ToRoot(Size / 2)));
     }
 }

@@ -46,6 +46,10 @@ public partial class HeroInfoNode
     private void reloadWeaponExpJuan() =>
         expJuanCountLabel.Text = ObjectConvert.toMPString(educationNode.mainData.resourceShowCount(Resource.WeaponExpJuan));
 
-    private void reloadProperty() =>
-        propertyNodeList.Fill(propertyList, (HeroPropertyLabel row, string key) => row.reload(educationNode, key));
+    private void reloadProperty()
+    {
+        propertyNodeList.ChooseItem = static index =>
+            propertyList[index] is BattleProperty.Attack or BattleProperty.Health ? HeroStrengthLabel.URL : HeroPropertyLabel.URL;
+        propertyNodeList.Fill(propertyList, (HeroPropertyText row, string key) => row.reload(educationNode, key));
+    }
 }

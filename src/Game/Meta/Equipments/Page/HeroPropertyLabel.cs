@@ -3,11 +3,13 @@ using EducationUI;
 namespace EquipmentUI;
 
 /// <summary>One property of the hero in the running battle, kept up to date.</summary>
-public partial class HeroPropertyLabel
+public abstract class HeroPropertyText : Label
 {
     public string propertyType { get; private set; } = "";
 
-    public void reload(EducationNode educationNode, string propertyType)
+    protected abstract TextField Count { get; }
+
+    public virtual void reload(EducationNode educationNode, string propertyType)
     {
         Scope.Renew(educationNode);
         this.propertyType = propertyType;
@@ -18,7 +20,7 @@ public partial class HeroPropertyLabel
             BattleProperty.Health => LocalizedUtils.StringForKey("总体力"),
             _ => BattleProperty.getPropertyName(propertyType),
         };
-        countLabel.Text = "";
+        Count.Text = "";
         if (educationNode.battleObject?.hero is not { } hero)
             return;
 
@@ -30,11 +32,13 @@ public partial class HeroPropertyLabel
         onPropertyChange(hero, propertyType);
     }
 
+    protected virtual void Show(Hero hero) => Count.Text = getValueString(hero);
+
     private void onPropertyChange(Hero hero, string key)
     {
         if (key == propertyType || (propertyType, key) is ("attack", "attackRate" or "independentAttackRate")
             or ("health", "healthRate" or "independentHealthRate") or ("dodge", "minDodge") or ("critChance", "minCritChance"))
-            countLabel.Text = getValueString(hero);
+            Show(hero);
     }
 
     private string getValueString(Hero hero) => propertyType switch
@@ -47,4 +51,16 @@ public partial class HeroPropertyLabel
             or "weaponExpAttack" => ObjectConvert.toMPString(hero.getProperty(propertyType)),
         _ => LongConvert.rateString(hero.getProperty(propertyType)),
     };
+}
+
+/// <summary>A row of the list. If the property is a source of attack or health, the row has that source's colour in the bars.</summary>
+public sealed partial class HeroPropertyLabel : HeroPropertyText
+{
+    protected override TextField Count => countLabel;
+
+    public override void reload(EducationNode educationNode, string propertyType)
+    {
+        source.SelectedIndex = 1 + Array.FindIndex(HeroStrengthLabel.Sources, it => it.Attack == propertyType || it.Health == propertyType);
+        base.reload(educationNode, propertyType);
+    }
 }

@@ -12,6 +12,10 @@ public sealed partial class TourRewardConfig : NSConfigObject
     public TourRewardType type { get; private set; }
     [Read] public string? desc { get; private set; }
     [Read] public List<string> descList { get; private set; } = [];
+
+    /// <summary>The address of the picture for each text of <see cref="descList"/>.</summary>
+    [Read] public List<string> pictureList { get; private set; } = [];
+
     [Read("base")] public int baseRewardId { get; private set; }
     public TourRewardConfig? baseReward { get; private set; }
 
@@ -46,6 +50,8 @@ public sealed partial class TourRewardConfig : NSConfigObject
 
     public void reload(TourConfigRoot root) =>
         baseReward = baseRewardId == 0 ? null : root.reward.GetValueOrDefault(baseRewardId);
+
+    public string? PictureOf(string desc) => pictureList.ElementAtOrDefault(descList.IndexOf(desc));
 
     public TourHouseRewardConfig? getHouseReward(HouseData houseData) => getHouseReward(houseData.id);
 

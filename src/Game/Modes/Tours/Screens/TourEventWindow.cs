@@ -55,6 +55,8 @@ public sealed class TourEventWindow(TourData tourData, SimpleRewardListConfig re
         else
         {
             viewNode.descLabel.Text = LocalizedUtils.StringForKey(text);
+            if (tourData.diceRewardData?.config.PictureOf(text) is { } picture)
+                viewNode.bgLabel.Icon = picture;
         }
 
         viewNode.rewardList.FillRewards(reward.rewardList);

@@ -21,7 +21,7 @@ public partial class ChipTrialProgressNode
         (Value, maxBar.Value) = (Math.Clamp(current, 0, 100), Math.Clamp(best, 0, 100));
         (maxBar.Visible, maxBar.flag.Visible, bestLabel.Visible) = (record - score > 1, hasFlag, hasFlag);
         bestLabel.titleLabel.Text = ObjectConvert.toMPString(record);
-        bestLabel.X = maxBar.flag.ConvertTo(Vector2.Zero, this).X;
+        bestLabel.StandBeside(maxBar.flag);
         scoreLabel.title1.Text = LocalizedUtils.StringForKey(record <= score ? "新纪录:" : "总伤害:");
         scoreLabel.Text = ObjectConvert.toMPString(score);
     }

@@ -27,7 +27,7 @@ public partial class HDTrialProgressNode
         (Value, maxBar.Value) = ScoreMarks.Of(score, best, run.curStageScore, run.nextStageScore, hasFlag);
         (maxBar.Visible, bestLabel.Visible) = (best - score > 1, hasFlag);
         bestLabel.titleLabel.Text = LocalizedUtils.Format(Points, ObjectConvert.toMPString(best, Cut));
-        bestLabel.X = maxBar.flag.ConvertTo(Vector2.Zero, this).X;
+        bestLabel.StandBeside(maxBar.flag);
         scoreLabel.title1.Text = LocalizedUtils.StringForKey(hasFlag ? "得分:" : "新纪录:");
         scoreLabel.Text = ObjectConvert.toMPString(score, Cut);
     }

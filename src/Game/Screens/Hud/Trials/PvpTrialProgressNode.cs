@@ -48,7 +48,7 @@ public partial class PvpTrialProgressNode
         (Value, maxBar.Value) = ScoreMarks.Of(score, maxScore, tier.min, end, hasFlag: !isRecord);
         (maxBar.Visible, bestLabel.Visible) = (maxScore - score > 1, !isRecord);
         bestLabel.titleLabel.Text = LocalizedUtils.Format(Points, Math.Round(maxScore));
-        bestLabel.X = maxBar.flag.ConvertTo(Vector2.Zero, this).X;
+        bestLabel.StandBeside(maxBar.flag);
         scoreLabel.title1.Text = LocalizedUtils.StringForKey(isRecord ? "新纪录:" : "得分:");
         scoreLabel.Text = Math.Round(score).ToString("0", CultureInfo.InvariantCulture);
     }

@@ -36,7 +36,7 @@ public sealed class TrialBarsPreview : BattlePreview
         {
             (hud.hdTrialNode.Value, hud.hdTrialNode.maxBar.Value, hud.hdTrialNode.scoreLabel.Text) = (30, 50, "12.4K");
             HDTrialUnitScoreTextNode.AddText(Fight.hero, 12.2, false);
-            HDTrialUnitScoreTextNode.AddTextByXY(40, false, hud.hdTrialNode.scoreLabel.Position, hud.hdTrialNode);
+            HDTrialUnitScoreTextNode.AddText(Fight.hero, 40, false); // joins the text before
         });
         Page("chipTrial", () => (hud.chipTrialNode.Value, hud.chipTrialNode.maxBar.Value, hud.chipTrialTimeNode.timeLabel.Text) = (30, 50, "01:05"));
         Page("hp", () => (hud.hpTrialProgressNode.titleLabel.Text, hud.hpTrialProgressNode.scoreLabel.Text) = ("生存試煉", "8,420"));

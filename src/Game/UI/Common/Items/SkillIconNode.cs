@@ -8,11 +8,11 @@ public partial class SkillIconNode
     public void reload(IEquipmentSkillInstance inst)
     {
         skillInstance = inst;
-        Show(inst.url, inst.name, LocalizedUtils.Format("等级{0}/{1}", inst.level, inst.maxLevel));
+        Show(inst.url, inst.name, $"{inst.level}/{inst.maxLevel}");
     }
 
     public void reload(IEquipmentSkillConfig skillConfig) =>
-        Show(skillConfig.iconUrl, skillConfig.name, LocalizedUtils.Format("等级1/{0}", skillConfig.maxLevel));
+        Show(skillConfig.iconUrl, skillConfig.name, $"1/{skillConfig.maxLevel}");
 
     private void Show(string url, string? name, string level)
     {

@@ -56,7 +56,10 @@ public sealed partial class MilestoneNode
         where T : IMilestone
     {
         list.Fill(milestones, (MilestoneNode cell, T milestone, int place) =>
-            cell.reload(educationNode, milestone, ShareOf(place), () => claim(milestone)));
+        {
+            cell.way.SelectedPage = list.Layout == ListLayout.Column ? "down" : "right";
+            cell.reload(educationNode, milestone, ShareOf(place), () => claim(milestone));
+        });
 
         double ShareOf(int place)
         {
