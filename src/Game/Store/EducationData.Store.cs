@@ -50,12 +50,6 @@ public partial class EducationData
             activatePack(pack);
     }
 
-    public void addGemGiftBuyCount()
-    {
-        storeDataRoot.addGemGiftBuyCount();
-        saveStore();
-    }
-
     private void startStore()
     {
         mainFailed = trialFailed = false;

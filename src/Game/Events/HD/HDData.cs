@@ -89,13 +89,6 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
         Begin();
     }
 
-    public void reset(int maxStage)
-    {
-        currData?.reset(maxStage);
-        (isClick, clickTimes) = (false, []);
-        Begin();
-    }
-
     public void setFirstDay()
     {
         if (isOpen && firstDay == 0)

@@ -16,18 +16,6 @@ partial class EducationData
         SaveArena(dataRoot);
     }
 
-    /// <summary>Sets score and tier back to the lowest in every theme.</summary>
-    public void clearAllPvp()
-    {
-        foreach (var arena in pttDataRoot.dataList.Select(static theme => theme.trialObj?.dataRoot).OfType<TrialDataRoot>())
-        {
-            arena.clearAllPvp();
-            SaveArena(arena);
-        }
-
-        rankSet(rankData, 1, null, "", force: true);
-    }
-
     private void SaveArena(TrialDataRoot dataRoot) =>
         chapterObjs.Values.FirstOrDefault(trial => trial.dataRoot == dataRoot)?.saveChapter();
 

@@ -33,23 +33,9 @@ partial class HDAppearanceConfig : NSConfigObject
     public string packageName => PackageName;
     public int taskNodeType => TaskNodeType;
     public string taskNodeName => TaskNodeName;
-    public int storeNodeType => StoreNodeType;
-    public string storeNodeName => StoreNodeName;
     public int rouletteNodeType => RouletteNodeType;
     public string taskTitle => TaskTitle;
-    public string majorRewardTitle => MajorRewardTitle;
     public string rewardTitle => RewardTitle;
-    public string rouletteTitle => RouletteTitle;
-    public string springFestivalTitle => SpringFestivalTitle;
-    public string paidTitle => PaidTitle;
-    public string trialTitle => TrialTitle;
-    public string storeTitle => StoreTitle;
-    public string chestTitle => ChestTitle;
-    public string circleTitle => CircleTitle;
-    public string bingoTitle => BingoTitle;
-    public string abilityTitle => AbilityTitle;
-    public string bwhdTitle => BwhdTitle;
-    public string diceTitle => DiceTitle;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

@@ -28,12 +28,6 @@ partial class EducationData
         saveWYBZ(eduModule);
     }
 
-    public void testResetWYBZ(string eduModule)
-    {
-        wybzDataRoots[eduModule].setNextWYBZ();
-        saveWYBZ(eduModule);
-    }
-
     public void updateWYBZCount()
     {
         if (chapterData is not { } road)

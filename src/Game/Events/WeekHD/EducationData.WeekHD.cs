@@ -65,14 +65,6 @@ partial class EducationData
 
     public void paidWeekHDBPFail() => paidWeekHDBPFailEvent?.Invoke();
 
-    /// <summary>For developers: draws the next bosses and other offers.</summary>
-    public void testRefreshWeekHD()
-    {
-        weekHDData3?.testRefreshStage(this);
-        weekHDData3?.testRefreshStore();
-        saveWeekHD();
-    }
-
     private void startWeekHD()
     {
         Scope.Listen(hdUnlockSystemData, it => it.unlockSystemAction += _ => unlockWeekHDSystem());

@@ -180,21 +180,6 @@ public sealed partial class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekH
         };
     }
 
-    /// <summary>For developers: takes the next day's bosses.</summary>
-    public void testRefreshStage(EducationData mainData)
-    {
-        cycle.stage.testNextId();
-        TakeStage(mainData);
-    }
-
-    /// <summary>For developers: draws other offers.</summary>
-    public void testRefreshStore()
-    {
-        curStoreData?.testRefresh();
-        curWeekStoreData?.testRefresh();
-        TellOffers();
-    }
-
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["cycle"] = cycle.toCacheData();

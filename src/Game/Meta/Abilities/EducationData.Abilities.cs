@@ -13,15 +13,6 @@ partial class EducationData
 
     public AbilityConfigRoot abilityConfigRoot => AbilityDataHandler.Instance.configRoot;
 
-    /// <summary>Starts unlocking abilities with chapters. Not called by <see cref="EducationData"/> itself.</summary>
-    public void startAbility()
-    {
-        chapterObj!.dataRoot.unlockChapterAction += unlockChapterAction;
-        unlockChapterAction(0);
-    }
-
-    public void stopAbility() => chapterObj?.dataRoot.unlockChapterAction -= unlockChapterAction;
-
     public void unlockAbility(AbilityData abilityData)
     {
         if (!abilityDataRoot.unlockAbility(abilityData))
@@ -76,10 +67,6 @@ partial class EducationData
         saveAbility();
     }
 
-    public void viewAbility(AbilityData abilityData) => SaveAbilityIf(abilityData.view());
-
-    public void setAbilityNewAnimePlayed(AbilityData abilityData) => SaveAbilityIf(abilityData.playNewAnime());
-
     /// <returns>Whether the hero should say the ability's line now: only the first time.</returns>
     public bool triggerAbilityDialog(AbilityData abilityData) => SaveAbilityIf(abilityData.triggerDialog());
 
@@ -91,12 +78,6 @@ partial class EducationData
     }
 
     public void saveAbility() => addCacheData("ability");
-
-    private void unlockChapterAction(int maxChapter)
-    {
-        if (chapterObj?.currentChapterData is { } current)
-            unlockAbilityByChapter(current);
-    }
 
     private bool SaveAbilityIf(bool changed)
     {

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's books.</summary>
-public sealed class BookDataRoot : LearnableDataRoot<BookConfig, BookData, BookConfigRoot>
+public sealed partial class BookDataRoot : LearnableDataRoot<BookConfig, BookData, BookConfigRoot>
 {
     // These two books have the same effect: with the first unlocked, the second is hidden.
     private const int OpeningBook = 8;
@@ -14,22 +14,6 @@ public sealed class BookDataRoot : LearnableDataRoot<BookConfig, BookData, BookC
 
         Enlist(book);
         return true;
-    }
-
-    /// <returns>Whether any book was unlocked.</returns>
-    public bool unlockByReset(int resetCount)
-    {
-        var any = false;
-        foreach (var book in dataList)
-        {
-            if (!book.unlockByReset(resetCount))
-                continue;
-
-            Enlist(book);
-            any = true;
-        }
-
-        return any;
     }
 
     protected override void updateValue()

@@ -79,13 +79,6 @@ public partial class EducationData
         saveBook();
     }
 
-    public List<BookData> getBookDatasByReset(int resetCount) =>
-        bookDataRoot.dataList.FindAll(book => book.config.unlock.isNormal && book.config.unlock.index == resetCount);
-
-    public List<BookData> getBookDatasByCurReset() => getBookDatasByReset(resetCount);
-
-    public List<BookData> getBookDatasByNextReset() => getBookDatasByReset(resetCount + 1);
-
     public void statXXMJ(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.XXMJ);
 
     public void statSJMJ(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.SJMJ);

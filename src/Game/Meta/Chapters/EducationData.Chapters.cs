@@ -36,10 +36,6 @@ partial class EducationData
         return null;
     }
 
-    public int getCurrentChapterStage(ChapterMode chapterMode) => getChapterObject(chapterMode)?.currentChapterData?.stage ?? 0;
-
-    public int getCurrentChapter(ChapterMode chapterMode) => getChapterObject(chapterMode)?.currentChapter ?? 0;
-
     public void saveChapterAction(ChapterMode chapterMode) => getChapterObject(chapterMode)?.saveChapter();
 
     public bool getNeedAutoAttack(ChapterMode chapterMode) => FindChapterObject(chapterMode)?.dataRoot.needAutoAttack ?? false;

@@ -18,8 +18,6 @@ partial class EducationData
     /// <summary>Draws the content of one chest. Doesn't give it to the player or count the chest.</summary>
     public SimpleRewardListConfig getRewardByChest(ChestConfig chestConfig) => Opener.Open(chestConfig);
 
-    public EquipmentConfig? getEquipmentByChestPool(ChestPoolConfig pool) => Opener.getEquipmentByChestPool(pool);
-
     public void stateChestDraw(int id, int count = 1)
     {
         chestDataRoot.statChestDraw(id, count);

@@ -15,8 +15,6 @@ public partial class EducationNode
     /// <summary>Whether a purchase is being shown. Windows and the back key wait for its end.</summary>
     public bool inStoreAni { get; private set; }
 
-    public bool inAni => inStoreAni;
-
     public void playChestOpenAni(ChestConfig chestConfig, Action? callBack) => OpenChest(chestConfig, _ => 1, 0, callBack);
 
     /// <summary>Continues when the chest is fully open. The chest stays for another second while rewards appear.</summary>

@@ -5,21 +5,13 @@ public partial class EducationData
 {
     public EnergyDataRoot energyDataRoot => EnergyDataHandler.Instance.dataRoot;
 
-    public EnergyData? normalEnergyData => energyData(Energy.Normal);
-
-    public int totalNormalEnergy => totalEnergy(Energy.Normal);
-
     public EnergyData? energyData(int id) => energyDataRoot.getData(id);
 
     public EnergyBasicData? energyBasicData(int id) => energyData(id)?.basic;
 
-    public EnergyAddData? energyAddData(int id) => energyData(id)?.add;
-
     public int totalEnergy(int id) => energyBasicData(id)?.currentShowCount ?? 0;
 
     public bool checkEnergyEnough(int id, int cost) => totalEnergy(id) >= cost;
-
-    public double getEnergyLackCount(int id, int cost) => Math.Max(0, cost - totalEnergy(id));
 
     /// <returns>The count after the change.</returns>
     public int addEnergyCount(int id, int count, string source = "")
@@ -28,8 +20,6 @@ public partial class EducationData
         SaveAndReportEnergy(id, isGain: true, count, source);
         return totalEnergy(id);
     }
-
-    public int addEnergy(int id, int count, string source = "") => addEnergyCount(id, count, source);
 
     /// <param name="onlyShow">Only shows the energy as spent until <see cref="saveEnergyTempCount"/>.</param>
     /// <returns>Whether there was enough.</returns>

@@ -72,13 +72,6 @@ public sealed partial class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
 
     public void saveTempCount() => (currentCount, tempCount) = (currentShowCount, 0);
 
-    public void clearTempCount()
-    {
-        var before = currentShowCount;
-        tempCount = 0;
-        TellCount(before);
-    }
-
     /// <param name="full">Fills the energy up to the new limit. Otherwise the count changes by as much as the limit.</param>
     public void updateLimit(int limit, bool full = true)
     {

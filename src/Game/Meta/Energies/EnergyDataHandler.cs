@@ -12,17 +12,10 @@ public sealed class EnergyDataHandler : SimpleDataHandler<EnergyConfigRoot, Ener
 
 public sealed class EnergyConfigRoot : SimpleConfigRoot<EnergyConfig>;
 
-public sealed class EnergyDataRoot : SimpleDataRoot<EnergyConfig, EnergyData, EnergyConfigRoot>, IUpdateTimeObject
+public sealed partial class EnergyDataRoot : SimpleDataRoot<EnergyConfig, EnergyData, EnergyConfigRoot>, IUpdateTimeObject
 {
-    public EnergyData? breakthroughEnergyData => getData(Energy.Normal);
     public EnergyData? trialEnergyData => getData(Energy.Trial);
     public EnergyData? resetEnergyData => getData(Energy.Reset);
-    public EnergyData? pvpTrialEnergyData => getData(Energy.PvpTrial);
-    public EnergyData? trialHDEnergyData => getData(Energy.TrialHD);
-    public EnergyData? chipTrialEnergyData => getData(Energy.ChipTrial);
-    public EnergyData? tourEnergyData => getData(Energy.Tour);
-    public EnergyData? trialHD2EnergyData => getData(Energy.TrialHD2);
-    public EnergyData? tdsHDEnergyData => getData(Energy.TDSHD);
 
     public bool updateByNtpTime(int ntpTime)
     {

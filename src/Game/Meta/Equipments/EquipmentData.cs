@@ -49,19 +49,6 @@ public sealed partial class EquipmentData : SimpleDataByInstanceByDict<Equipment
 
     public bool isMaterial => config.isMaterial;
 
-    // The range of each property for a new piece.
-    public double maxAttack => Highest(BattleProperty.Attack);
-
-    public double minAttack => Lowest(BattleProperty.Attack);
-
-    public double maxHealth => Highest(BattleProperty.Health);
-
-    public double minHealth => Lowest(BattleProperty.Health);
-
-    public double maxDodge => Highest(BattleProperty.Dodge);
-
-    public double minDodge => Lowest(BattleProperty.Dodge);
-
     public override EquipmentInstance addInstanceData()
     {
         var instance = base.addInstanceData();
@@ -160,12 +147,6 @@ public sealed partial class EquipmentData : SimpleDataByInstanceByDict<Equipment
             Add(instance.id, instance);
         instId = Math.Max(parameters.intValue("maxId"), instances.Keys.DefaultIfEmpty().Max() + 1);
     }
-
-    private double Highest(string key) =>
-        config.upgradeEffect.effects.TryGetValue(key, out var range) ? config.upgradeEffect.getMaxEffect(1, range) : 0;
-
-    private double Lowest(string key) =>
-        config.upgradeEffect.effects.TryGetValue(key, out var range) ? config.upgradeEffect.getMinEffect(1, range) : 0;
 
     private void SortByWorth() =>
         instanceDatas.Sort(static (a, b) => (b.quality * 1000 + b.level).CompareTo(a.quality * 1000 + a.level));

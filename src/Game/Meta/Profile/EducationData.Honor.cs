@@ -26,10 +26,6 @@ public partial class EducationData
 
     public double getMaxStageHonor() => (honorDataRoot.curConfig.maxByStage + stageHonorLimit) * (1 + chapterGetHonorLimitRate);
 
-    public double getMaxBreakthroughHonor() => honorDataRoot.curConfig.maxByBreakthrough * (1 + stGetHonorRate);
-
-    public double getMaxOfflineHonor() => honorDataRoot.curConfig.maxByOffline;
-
     /// <returns>-1 at the highest honour level.</returns>
     public double getNextMaxHonorPerDay() => honorDataRoot.nextConfig?.maxByStage ?? -1;
 

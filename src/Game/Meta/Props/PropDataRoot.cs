@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's props and temporary boosts.</summary>
-public sealed class PropDataRoot : SimpleDataRoot<PropConfig, PropData, PropConfigRoot>, IUpdateTimeObject
+public sealed partial class PropDataRoot : SimpleDataRoot<PropConfig, PropData, PropConfigRoot>, IUpdateTimeObject
 {
     private const int TenMinutes = 600;
     private const int QuarterHour = 900;
@@ -48,19 +48,6 @@ public sealed class PropDataRoot : SimpleDataRoot<PropConfig, PropData, PropConf
     public bool stageGemReward => Boosts[PropType.StageGemReward].IsOn;
     public bool threeChipTrialReward => Boosts[PropType.ThreeChipTrialReward].IsOn;
     public bool noAdsByTime => Boosts[PropType.NoAdsByTime].IsOn;
-
-    public int remainDoubleIronTrialRewardTime => Boosts[PropType.DoubleIronTrialReward].RemainTime;
-    public int remainDoublePvpTrialRewardTime => Boosts[PropType.DoublePvpTrialReward].RemainTime;
-    public int resetNoAdsByTimeRemainTime => Boosts[PropType.ResetNoAdsByTime].RemainTime;
-    public int remainDoubleChipTrialRewardTime => Boosts[PropType.DoubleChipTrialReward].RemainTime;
-    public int remainDoubleGoldTrialRewardTime => Boosts[PropType.DoubleGoldTrialReward].RemainTime;
-    public int remainStageGemRewardTime => Boosts[PropType.StageGemReward].RemainTime;
-    public int remainThreeChipTrialRewardTime => Boosts[PropType.ThreeChipTrialReward].RemainTime;
-    public int noAdsByTimeRemainTime => Boosts[PropType.NoAdsByTime].RemainTime;
-
-    public PropData? resetNoAdsPropData => getData(10);
-
-    public PropData? sutongNoAdsPropData => getData(11);
 
     /// <returns>Whether a boost has ended.</returns>
     public bool updateByNtpTime(int ntpTime)

@@ -21,12 +21,10 @@ partial class EducationData
     public double totalKey4 => resourceCount(Resource.Key4);
     public double totalKey3 => resourceCount(Resource.Key3);
     public double totalContribution => resourceCount(Resource.Contribution);
-    public double totalInternalForce => resourceCount(Resource.InternalForce);
     public double totalShield => resourceCount(Resource.Shield);
     public double totalLGPoint => resourceCount(Resource.LGPoint);
     public double totalShowGold => resourceShowCount(Resource.Gold);
     public double totalShowGem => resourceShowCount(Resource.Gem);
-    public double totalShowContribution => resourceShowCount(Resource.Contribution);
     public double totalShowInternalForce => resourceShowCount(Resource.InternalForce);
 
     public ResourceData? resourceData(int id) => ResourceDataHandler.Instance.GetCacheData(id);
@@ -146,8 +144,6 @@ partial class EducationData
 
     public void addGold(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.Gold, count, channel, temp);
     public void addGem(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.Gem, count, channel, temp);
-    public void addContribution(double count, RewardChannel? channel = null, bool temp = false) =>
-        addResource(Resource.Contribution, count, channel, temp);
     public void addInternalForce(double count, RewardChannel? channel = null, bool temp = false) =>
         addResource(Resource.InternalForce, count, channel, temp);
     public void addIron(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.Iron, count, channel, temp);
@@ -155,33 +151,17 @@ partial class EducationData
     public void costGold(double count, RewardChannel? channel = null) => costResource(Resource.Gold, count, channel);
     public void costContribution(double count, RewardChannel? channel = null) => costResource(Resource.Contribution, count, channel);
     public void costInternalForce(double count, RewardChannel? channel = null) => costResource(Resource.InternalForce, count, channel);
-    public void costIron(double count, RewardChannel? channel = null) => costResource(Resource.Iron, count, channel);
 
     public bool checkGoldEnough(double cost, bool consideTempResource = false) =>
         checkResourceEnough(Resource.Gold, cost, consideTempResource);
     public bool checkGemEnough(double cost, bool consideTempResource = false) =>
         checkResourceEnough(Resource.Gem, cost, consideTempResource);
-    public bool checkContributionEnough(double cost, bool consideTempResource = false) =>
-        checkResourceEnough(Resource.Contribution, cost, consideTempResource);
-    public bool checkInternalForceEnough(double cost, bool consideTempResource = false) =>
-        checkResourceEnough(Resource.InternalForce, cost, consideTempResource);
 
     public double getGoldLackCount(double cost, bool consideTempResource = false) =>
         getResourceLackCount(Resource.Gold, cost, consideTempResource);
-    public double getGemLackCount(double cost, bool consideTempResource = false) =>
-        getResourceLackCount(Resource.Gem, cost, consideTempResource);
-    public double getContributionLackCount(double cost, bool consideTempResource = false) =>
-        getResourceLackCount(Resource.Contribution, cost, consideTempResource);
-    public double getInternalForceLackCount(double cost, bool consideTempResource = false) =>
-        getResourceLackCount(Resource.InternalForce, cost, consideTempResource);
 
     public void clearTempGold() => clearTempResource(Resource.Gold);
-    public void clearTempGem() => clearTempResource(Resource.Gem);
-    public void clearTempContribution() => clearTempResource(Resource.Contribution);
 
-    public void resetGold() => resetResource(Resource.Gold);
-    public void resetGem() => resetResource(Resource.Gem);
-    public void resetContribution() => resetResource(Resource.Contribution);
     public void resetBattleGold() => resetResource(Resource.BattleGold);
 
     private void Changed(int id, double before, double now)

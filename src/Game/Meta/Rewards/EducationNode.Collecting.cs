@@ -66,12 +66,6 @@ public partial class EducationNode
     public void runBattleHonorCollectAnimation(Vector2 startPos, bool isBoss, UIObject? targetNode = null, int count = 3) =>
         Drop(Resource.Honor, startPos, isBoss, targetNode, count);
 
-    public void runBattleInternalForceCollectAnimation(Vector2 startPos, bool isBoss, UIObject? targetNode = null, int count = 3) =>
-        Drop(Resource.InternalForce, startPos, isBoss, targetNode, count);
-
-    public void runBattleGoldCollectAnimation(UIObject startObj) =>
-        Scatter(Resource.Gold, MiddleOf(startObj), MiddleOf(goldNode.iconNode), Burst);
-
     /// <summary>Only applies to resources and chips; other rewards don't fly.</summary>
     public void runResourceCollectAnimation(ItemNode itemNode)
     {
@@ -110,14 +104,6 @@ public partial class EducationNode
             callBack?.Invoke();
             mainData.clearTempResource(resourceType);
         }
-    }
-
-    /// <param name="scope">The size of the burst: 1 and 2 are larger than the default.</param>
-    public void runResourceCollectAnimationAsINode(
-        Vector2 startXY, Vector2 targetXY, int scope = 0, int resourceType = Resource.Gold, Action? callBack = null)
-    {
-        var (pieces, radius) = scope switch { 1 => (40, 200), 2 => (60, 250), _ => (20, 150) };
-        runResourceCollectAnimationDetailAsINode(startXY, targetXY, pieces, radius, resourceType, callBack);
     }
 
     /// <param name="callBack">Called when the first icon arrives.</param>

@@ -6,8 +6,4 @@ public partial class EducationData
     public TechDataRoot techDataRoot => TechDataHandler.Instance.dataRoot;
 
     public TechData? getTechData(int id) => techDataRoot?.getData(id);
-
-    public void upgradeTech(TechData techData, int level) => techData.upgradeLevel(level);
-
-    public void resetAllTech() => techDataRoot.dataList.ForEach(static tech => tech.reset());
 }

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The features that can be unlocked. Each one named here has a row in the configuration.</summary>
-public sealed class UnlockSystemDataRoot : SimpleDataRoot<UnlockSystemConfig, UnlockSystemData, UnlockSystemConfigRoot>
+public sealed partial class UnlockSystemDataRoot : SimpleDataRoot<UnlockSystemConfig, UnlockSystemData, UnlockSystemConfigRoot>
 {
     public UnlockSystemData equipmentUnlockData => getData(1)!;
     public UnlockSystemData talentUnlockData => getData(2)!;
@@ -25,28 +25,22 @@ public sealed class UnlockSystemDataRoot : SimpleDataRoot<UnlockSystemConfig, Un
     public UnlockSystemData dailyTaskData => getData(25)!;
     public UnlockSystemData weekTaskData => getData(26)!;
     public UnlockSystemData battlePassData => getData(27)!;
-    public UnlockSystemData loginBonusData => getData(28)!;
     public UnlockSystemData battleAdsUnlockData => getData(29)!;
     public UnlockSystemData daShuData => getData(30)!;
     public UnlockSystemData vipUnlockData => getData(31)!;
     public UnlockSystemData trial10UnlockData => getData(32)!;
     public UnlockSystemData clanUnlockData => getData(33)!;
     public UnlockSystemData hdUnlockData => getData(34)!;
-    public UnlockSystemData kfqdUnlockData => getData(34)!;
     public UnlockSystemData mysteryTrialUnlockData => getData(35)!;
     public UnlockSystemData bountyUnlockData => getData(36)!;
-    public UnlockSystemData wybzUnlockData => getData(37)!;
-    public UnlockSystemData powerSavingUnlockData => getData(38)!;
     public UnlockSystemData joahData => getData(39)!;
     public UnlockSystemData signInData => getData(40)!;
     public UnlockSystemData speedupData => getData(41)!;
     public UnlockSystemData mailData => getData(42)!;
-    public UnlockSystemData lybzUnlockData => getData(44)!;
     public UnlockSystemData suitSettingUnlockData => getData(45)!;
     public UnlockSystemData signIn2UnlockData => getData(46)!;
     public UnlockSystemData mergeUnlockData => getData(47)!;
     public UnlockSystemData reviveUnlockData => getData(48)!;
-    public UnlockSystemData yybzUnlockData => getData(49)!;
     public UnlockSystemData trial23UnlockData => getData(50)!;
     public UnlockSystemData cycleTrialUnlockData => getData(51)!;
     public UnlockSystemData offlineDoubleRewardData => getData(53)!;
@@ -55,12 +49,8 @@ public sealed class UnlockSystemDataRoot : SimpleDataRoot<UnlockSystemConfig, Un
     public UnlockSystemData trial19UnlockData => getData(57)!;
     public UnlockSystemData trial20UnlockData => getData(58)!;
     public UnlockSystemData trial21UnlockData => getData(59)!;
-    public UnlockSystemData hd11UnlockData => getData(61)!;
     public UnlockSystemData tourUnlockData => getData(62)!;
     public UnlockSystemData stickerUnlockData => getData(63)!;
-    public UnlockSystemData bookTestData => getData(98)!;
-    public UnlockSystemData lockedUnlockData => getData(99)!;
-    public UnlockSystemData openCereUnlockData => getData(148)!;
     public UnlockSystemData equipSwapUnlockData => getData(10003)!;
 
     /// <summary>The features by their keys in the configuration.</summary>

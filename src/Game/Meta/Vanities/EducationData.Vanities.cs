@@ -27,16 +27,6 @@ partial class EducationData
         gainVanityEvent?.Invoke(vanity);
     }
 
-    public void removeVanity(VanityData vanity)
-    {
-        if (!vanity.remove())
-            return;
-
-        unequipVanity(vanity);
-        saveVanity();
-        removeVanityEvent?.Invoke(vanity);
-    }
-
     /// <summary>Puts a costume on, and takes off the one in its place.</summary>
     public void equipVanity(VanityData? vanity)
     {
@@ -74,12 +64,6 @@ partial class EducationData
     public void viewVanity(VanityData vanity)
     {
         if (vanity.view())
-            saveVanity();
-    }
-
-    public void setVanityNewAnimePlayed(VanityData vanity)
-    {
-        if (vanity.playNewAnime())
             saveVanity();
     }
 

@@ -71,17 +71,7 @@ public sealed partial class VanityData : UnitSimpleData<VanityConfig>
 
     public bool gain(bool isNew) => status == VanityStatus.Unlock && Become(VanityStatus.Gain, isNew, gainAction);
 
-    public bool remove() => alreadyOwned && Become(VanityStatus.Unlock, isNew: false, removeAction);
-
     public bool view() => isNew && Become(status, isNew: false, null);
-
-    /// <returns>Whether the animation for the new costume still had to be played.</returns>
-    public bool playNewAnime()
-    {
-        var due = playNewAni;
-        playNewAni = false;
-        return due;
-    }
 
     public bool setHide(bool value)
     {

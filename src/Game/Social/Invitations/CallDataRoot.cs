@@ -52,8 +52,6 @@ public sealed partial class CallDataRoot : UnitSimpleData<CallConfigRoot>
 
     public bool HasReachedTeamGoal => config.HasTeamReward && setMaxStageCount >= config.setMaxStageNum;
 
-    public bool canClaimReward => getUserList.Concat(setUserList).Any(static slot => slot.status == CallSlotStatus.Unlock);
-
     public void reloadByModel(InviteCodeGetModel model)
     {
         code = model.InviteCode;
@@ -79,13 +77,6 @@ public sealed partial class CallDataRoot : UnitSimpleData<CallConfigRoot>
     public int refreshCallId()
     {
         currCon = config.configList.FindAll(theme => theme.type != (currCon?.type ?? 0)).getRandomOne() ?? currCon;
-        return currId;
-    }
-
-    public int testNextRefreshCallId()
-    {
-        var themes = config.configList;
-        currCon = themes[(themes.FindIndex(theme => theme.id == currId) + 1) % themes.Count];
         return currId;
     }
 

@@ -10,12 +10,6 @@ partial class EducationData
 
     public event Action<CallRewardData>? claimCallRewardEvent;
 
-    public CallDataRoot? callDataRoot => CallForm.First.FindRoot();
-
-    public CallDataRoot? callDataRoot2 => CallForm.Second.FindRoot();
-
-    public CallDataRoot? callDataRoot3 => CallForm.Third.FindRoot();
-
     public void saveCall(CallForm form) => addCacheData(form.Key);
 
     /// <summary>Requests the player's code, his invitees and his inviter.</summary>
@@ -69,12 +63,6 @@ partial class EducationData
     {
         saveCall(form);
         return form.Root.refreshCallId();
-    }
-
-    public int testNextRefreshCallId(CallForm form)
-    {
-        saveCall(form);
-        return form.Root.testNextRefreshCallId();
     }
 
     private void startCall()

@@ -21,8 +21,6 @@ partial class EducationData
 
     public RankData rankData => ranks.rankData;
 
-    public bool isRankUnlock => true;
-
     public bool needRankGetByNext => ranks.needRankGetByNext;
 
     public void rankGet(RankData rankData) => HttpUtils.Instance?.rankGetRequest.request(rankData.config.type);

@@ -9,8 +9,6 @@ partial class EducationData
         storeDataRoot.tabList.Where(static tab => tab.config.type == StoreTabType.Chest)
             .SelectMany(static tab => tab.moduleList).SelectMany(static module => module.itemList);
 
-    public int getStoreKeyTotal() => Resource.KeyResource.Sum(key => (int)resourceCount(key));
-
     public bool isStoreItemInChestTab(StoreItemData item) =>
         ShownChests.Any(shown => shown == item || shown.otherItemData == item);
 

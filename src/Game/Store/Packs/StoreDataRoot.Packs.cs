@@ -6,30 +6,20 @@ partial class StoreDataRoot
     /// <summary>The items that the main screen offers by itself.</summary>
     public List<StoreItemData> educationPackDataList { get; private set; } = [];
 
-    // The packs of four live events.
+    // The packs of two live events.
     public List<StoreItemData> zqhdPackDataList => Items(1500, 1501, 1502, 1503, 1504, 1505);
-    public List<StoreItemData> wshdPackDataList => Items(1601, 1602, 1603, 1604);
-    public List<StoreItemData> cxhdPackDataList => Items(2100, 2101, 2102, 2103, 2104, 2105);
     public List<StoreItemData> cxhdChestPackDataList => Items(2106, 2107, 2108);
-    public List<StoreItemData> znhdPackDataList => Items(2301, 2302, 2303, 2304);
 
     /// <summary>Empty: no item is a gem gift at present.</summary>
     public List<StoreItemData> gemGiftDataList { get; } = [];
 
     // Each exists in the game's own content; only tests with tables of their own lack them.
-    public StoreItemData? educationPackData => getData(1110);
     public StoreItemData? monthPack2 => getData(1131);
     public StoreItemData? battleAdsPack => getData(1102);
     public StoreItemData? speedUpPack => getData(1103);
     public StoreItemData? lwstPack => getData(1104);
-    public StoreItemData? openCerePack => getData(11040);
     public StoreItemData? xinfa1Pack => getData(1401);
-    public StoreItemData? patron1Pack => getData(1300);
-    public StoreItemData? patron2Pack => getData(1301);
     public StoreDashuModuleData? MerchantShelf => modules.GetValueOrDefault(20) as StoreDashuModuleData;
-    public StoreModuleData? normalPackModule => modules.GetValueOrDefault(30);
-    public StoreModuleData? weekPackModule => modules.GetValueOrDefault(31);
-    public StoreModuleData? monthPackModule => modules.GetValueOrDefault(32);
     public StoreModuleData? themePackModule => modules.GetValueOrDefault(34);
     public StoreTabData? resourceGemTabList => tabs.GetValueOrDefault(100);
     public StoreTabData? limitTabList => tabs.GetValueOrDefault(101);
@@ -49,16 +39,6 @@ partial class StoreDataRoot
     [Saved("grs")] public bool giftResetStatus { get; private set; }
 
     public UpdateTimeObject giftTimeObject { get; private set; } = null!;
-
-    public void addGemGiftBuyCount()
-    {
-        if (currDayGemGiftBuyStat)
-            return;
-
-        currDayGemGiftBuyStat = true;
-        gemGiftBuyCount++;
-        gemGiftStageRewardList.ForEach(stage => stage.unlock(gemGiftBuyCount));
-    }
 
     /// <summary>Called when a month begins. The first time, an unfinished count is kept.</summary>
     public void startGiftEvent()

@@ -11,24 +11,13 @@ public enum StoreGemGiftStageRewardStatus
 }
 
 /// <summary>Whether the player has earned and claimed such a reward this month.</summary>
-public sealed class StoreGemGiftStageRewardData : SimpleStatusData<StoreGemGiftStageRewardConfig, StoreGemGiftStageRewardStatus>
+public sealed partial class StoreGemGiftStageRewardData : SimpleStatusData<StoreGemGiftStageRewardConfig, StoreGemGiftStageRewardStatus>
 {
     public event Action? unlockAction;
 
     public event Action<StoreGemGiftStageRewardData>? claimAction;
 
     protected override string StatusKey => "st";
-
-    public bool unlock(int count)
-    {
-        if (count < config.count || !Move(StoreGemGiftStageRewardStatus.Lock, StoreGemGiftStageRewardStatus.Unlock))
-            return false;
-
-        unlockAction?.Invoke();
-        return true;
-    }
-
-    public bool claim() => Move(StoreGemGiftStageRewardStatus.Unlock, StoreGemGiftStageRewardStatus.Claim, claimAction);
 
     public void reset() => status = StoreGemGiftStageRewardStatus.Lock;
 }

@@ -7,8 +7,6 @@ partial class EducationData
     private List<IAPInstance> Orders => payments.Orders;
     public bool isPurchasedUser() => payments.isPurchasedUser();
 
-    public IAPInstance? getIAPInstance(int id) => iapDataRoot.getInstance(id);
-
     private void startIAP() => payments.Start();
     private void stopIAP() => payments.Stop();
     private void updateIAP() => payments.Update();

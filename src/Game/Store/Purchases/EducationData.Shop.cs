@@ -28,21 +28,6 @@ partial class EducationData
     internal bool IsDelivered(ShopProductConfig product) =>
         SellerOf(product) != null || storeDataRoot.iapDatas.ContainsKey(product.ProductIdentifier);
 
-    public string getShopProductName(ShopProductConfig product) => LocalizedUtils.StringForKey(product.Title);
-
-    public string getShopProductName(string identifier) => shopProductConfigRoot.getConfigByIdentifier(identifier) is { } product
-        ? getShopProductName(product)
-        : LocalizedUtils.Format("未知商品({0})", identifier);
-
-    /// <summary>Counts a purchase towards the product's own limit.</summary>
-    public void claimShopProductReward(ShopProductConfig product)
-    {
-        shopProductDataRoot.getData(product.id)!.currentCount++;
-        saveShopProduct();
-    }
-
-    public void saveShopProduct() => addCacheData("shopProduct");
-
     private void startShop() => Scope.Listen(this, it =>
     {
         it.buyIAPSuccEvent += Handle_BuyIAPSuccEvent;

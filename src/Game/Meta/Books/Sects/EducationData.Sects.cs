@@ -52,7 +52,5 @@ public partial class EducationData
             sect.talent.unlock(stage);
     }
 
-    public void saveSect() => addCacheData("sect");
-
     private void startSect() => unlockSectTalent(chapterData?.stage ?? 0);
 }

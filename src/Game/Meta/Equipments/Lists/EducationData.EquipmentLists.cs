@@ -7,12 +7,6 @@ partial class EducationData
 {
     public Dictionary<int, EquipmentListData> equipmentListDict { get; } = [];
 
-    /// <summary>All equipment that can be worn, by its type and the quality of a new piece.</summary>
-    public Dictionary<int, Dictionary<int, List<EquipmentConfig>>> equipmentConfigsByTypeAndQuality => field ??=
-        Enumerable.Range(0, EquipmentSlot.Max + 1).ToDictionary(static type => type, type =>
-            Enumerable.Range(0, EquipmentQuality.Max + 1).ToDictionary(static stars => stars, stars =>
-                equipmentConfigRoot.configs.Values.Where(kind => kind.type == type && kind.quality.id == stars).ToList()));
-
     public static int getEquipmentListKey(int equipmentType, int weaponCategory) => weaponCategory + equipmentType * 1000 + 1001;
 
     /// <summary>Returns the same list each time, refilled or sorted only after a change. Callers must not change it.</summary>
@@ -38,16 +32,12 @@ partial class EducationData
             kept.needSort = true;
     }
 
-    public EquipmentInstance? getEquipmentInstance(int id, int insId) => equipmentDataRoot.getData(id)?.instances.GetValueOrDefault(insId);
-
     /// <summary>The player's pieces, lowest level first. The weapon type only counts together with an equipment type.</summary>
     /// <param name="considerShowType">Compares gear by the weapon type under which it is listed.</param>
     /// <param name="ignoreEdu">Leaves out pieces that were upgraded in any way.</param>
     public List<EquipmentInstance> getEquipmentInstances(
         int equipmentType = -1, int weaponType = -1, bool considerShowType = false, bool ignoreEdu = false) =>
         [.. OwnedPieces(equipmentType, weaponType, considerShowType).Where(piece => !(ignoreEdu && piece.hasEdu)).OrderBy(static piece => piece.level)];
-
-    public List<EquipmentInstance> getEquipmentInstancesBySame(EquipmentInstance instance) => EquipmentRaising.Copies(instance);
 
     private IEnumerable<EquipmentInstance> OwnedPieces(int type, int weaponType, bool asListed = false) =>
         from kind in equipmentDataRoot.dataList

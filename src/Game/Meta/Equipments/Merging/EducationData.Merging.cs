@@ -28,9 +28,6 @@ partial class EducationData
         instance.mergeMaterialDatas[data] = 1;
     }
 
-    /// <summary>Doesn't link the piece to the slot, so the slot keeps it even if it is removed or worn.</summary>
-    public void setEquipMergeDataInstance(EquipMergeMaterialData data, EquipmentInstance? instance) => data.setSelectedInstance(instance);
-
     public void removeEquipMergeDataInstance(EquipMergeMaterialData data, EquipmentInstance instance)
     {
         data.setSelectedInstance(null);

@@ -30,8 +30,6 @@ public sealed partial class EquipmentCapInstance : EquipmentPower<EquipmentCapCo
 
     public float actualRate => Raised(rate);
 
-    public float nextActualRate => (rate + sdrBySmith) * ByStars(upgradeData.Next(Rate)) + upData.Next(Rate);
-
     public float actualMinRate => Raised(config.finalMinRate);
 
     public float actualMaxRate => Raised(config.finalMaxRate);
@@ -55,20 +53,6 @@ public sealed partial class EquipmentCapInstance : EquipmentPower<EquipmentCapCo
     public float actualARate2 => config.arate2 + upData.Now("arate2");
 
     public float actualProbability => config.probability + upData.Now("probability");
-
-    public int finalSignCount => config.count + instance.getSignCountBySmith(order);
-
-    public int finalSignMinCount => config.minCount + instance.getSignCountBySmith(order);
-
-    public int finalSignMaxCount => config.maxCount + instance.getSignCountBySmith(order);
-
-    public float finalDuration => (float)instance.getDurationBySmith(order);
-
-    public float attackRateBySmith => (float)instance.getAttackRateBySmith(order);
-
-    public float attackRate1BySmith => (float)instance.getAttackRate1BySmith(order);
-
-    public float rateBySmith => (float)instance.getRateBySmith(order);
 
     public int countBySmith => instance.getCountBySmith(order);
 

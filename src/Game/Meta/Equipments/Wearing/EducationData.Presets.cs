@@ -30,12 +30,6 @@ partial class EducationData
         saveEquipment();
     }
 
-    public void modifySuitSettingName(HeroSuitSettingData setting, string name)
-    {
-        if (setting.modifyName(name))
-            saveHero();
-    }
-
     public void clearSuitSetting(HeroSuitSettingData setting)
     {
         foreach (var slot in EquipmentSlot.EquipSlotList)

@@ -28,9 +28,6 @@ partial class EducationData
     public void unlockTitleByReward(PlayerTitleData title, int count) =>
         unlockTitle(title, count == PlayerTitleData.ForEver ? count : count * PlayerTitleData.TimeUnit);
 
-    /// <summary>Gives a title until the end of the ranking's season.</summary>
-    public void unlockTitleByRank(PlayerTitleData title) => unlockTitle(title, getRankTitleRemainTime());
-
     public void setPlayerTitle(PlayerTitleData? title)
     {
         if (playerData.curTitle == title)
@@ -49,11 +46,6 @@ partial class EducationData
 
     public PlayerTitleData? getTitleDataByRankModel(RankGetUserModel user) =>
         getTitleDataByRankModel(user.TitleId, user.TitleTargetTime);
-
-    public PlayerTitleData? getTitleDataByTrialHDRankModel(int titleId, int titleTargetTime) =>
-        getTitleDataByRankModel(titleId, titleTargetTime);
-
-    public PlayerTitleData? getTitleDataByTrialHDRankModel(RankGetUserModel user) => getTitleDataByRankModel(user);
 
     private void startPlayerTitle()
     {

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>One reward and its amount: a base amount, and extras from other features, each under its own key.</summary>
-public class SimpleRewardConfig
+public partial class SimpleRewardConfig
 {
     private const string Stage = "stage";
 
@@ -97,9 +97,6 @@ public class SimpleRewardConfig
     public int BoxesToOpen => ownBox == null ? 1 : (int)Math.Max(1, Math.Round(ownBox.count * count));
 
     public int sortingOrder => rewardId + rewardType * 1000000;
-
-    /// <summary>Whether there are any extras.</summary>
-    public bool hadSource => baseCount != count || displayExtraCounts.Count > 0;
 
     /// <summary>The reward's row in the object table; null for types with tables of their own.</summary>
     public ObjectConfig? objectConfig => rewardType switch
@@ -205,12 +202,6 @@ public class SimpleRewardConfig
         addSource(source);
     }
 
-    public void addDisplayExtraCount(string key, double cnt, SimpleRewardSource? source)
-    {
-        displayExtraCounts[key] = displayExtraCounts.GetValueOrDefault(key) + cnt;
-        addSource(source);
-    }
-
     public void clearExtraCount()
     {
         extraCounts.Clear();
@@ -221,17 +212,6 @@ public class SimpleRewardConfig
     {
         if (source != null)
             (sources ??= []).Add(source);
-    }
-
-    public void addCount(double cnt, List<SimpleRewardSource>? sources)
-    {
-        count = baseCount + cnt;
-        var known = this.sources?.ToArray() ?? [];
-        foreach (var source in sources ?? [])
-        {
-            if (!Array.Exists(known, source.equal))
-                addSource(source);
-        }
     }
 
     public SimpleRewardConfig copy()

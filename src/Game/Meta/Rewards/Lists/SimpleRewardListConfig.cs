@@ -71,13 +71,6 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
         add(reward);
     }
 
-    public void addLuckyBox(ProtobufLuckyBoxConfig luckyBoxConfig)
-    {
-        var reward = new SimpleRewardConfig();
-        reward.initializeByProtoConfig(luckyBoxConfig);
-        add(reward);
-    }
-
     public void add(SimpleRewardConfig cfg) => rewardList.Add(cfg);
 
     public void Add(SimpleRewardConfig cfg) => rewardList.Add(cfg);
@@ -106,8 +99,6 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
     public void clear() => rewardList.Clear();
 
     public SimpleRewardConfig? getRandomOne() => rewardList.getRandomOne();
-
-    public SimpleRewardConfig? getRandomOneByRemove() => rewardList.getRandomOneByRemove();
 
     public SimpleRewardListConfig getFinalExtraReward() => extraReward?.getFinalExtraReward() ?? this;
 

@@ -3,13 +3,11 @@ using System.Diagnostics.CodeAnalysis;
 namespace Game.Meta;
 
 /// <summary>The reason why the player gets more of a reward.</summary>
-public sealed class SimpleRewardSource
+public sealed partial class SimpleRewardSource
 {
     private const string Highlight = "[color=#FF6600]{0}[/color]";
 
     public SimpleRewardSourceType type { get; set; }
-
-    public int sortingOrder => (int)type;
 
     // What gives the extra; one of these three is set, depending on the type.
     public VipSkillConfig? skillConfig { get; set; }
@@ -42,15 +40,6 @@ public sealed class SimpleRewardSource
         get => (field ??= string.IsNullOrEmpty(extraDesc) ? DescribeMind() : extraDesc) ?? "";
         set;
     }
-
-    /// <summary>Whether both give the same reason, so that one is enough on screen.</summary>
-    public bool equal(SimpleRewardSource other) => type == other.type && type switch
-    {
-        SimpleRewardSourceType.Patron => patronData == other.patronData,
-        SimpleRewardSourceType.Vip => true,
-        SimpleRewardSourceType.Mind => mindData == other.mindData,
-        _ => false,
-    };
 
     private string? DescribeMind()
     {

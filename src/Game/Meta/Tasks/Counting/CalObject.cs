@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>
 /// The progress of one task, counted by a rule of <see cref="Cal"/>. The owner handles new days, statuses and rewards.
 /// </summary>
-public sealed class CalObject
+public sealed partial class CalObject
 {
     /// <summary>The progress that the player sees.</summary>
     public double count { get; set; }
@@ -18,10 +18,6 @@ public sealed class CalObject
 
     /// <summary>One of <see cref="Cal"/>.</summary>
     public int cal { get; set; }
-
-    public float progress => (float)count / (float)target;
-
-    public string progresString => FormattableString.Invariant($"{count}/{target}");
 
     public void reload(double count, double target, double count2, double index, int cal) =>
         (this.count, this.target, this.count2, this.index, this.cal) = (count, target, count2, index, cal);
@@ -59,14 +55,6 @@ public sealed class CalObject
 
         return count >= target ? CalResult.Complete : stepped ? CalResult.CompleteOnce : CalResult.Fail;
     }
-
-    public void setCount(double c) => count = c;
-
-    public void setCount2(double c) => count2 = c;
-
-    public void setTarget(double c) => target = c;
-
-    public void setTarget2(double c) => index = c;
 }
 
 /// <summary>The result of a report to a task.</summary>

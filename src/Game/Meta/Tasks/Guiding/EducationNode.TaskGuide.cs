@@ -90,21 +90,6 @@ public partial class EducationNode
         return went;
     }
 
-    public string? getSelectedPageByTaskType(int taskType)
-    {
-        if (taskType is TGGQ or CQBX)
-            return taskType == TGGQ ? "empty" : "tab6";
-
-        Log.Error($"getSelectedPageByTaskType no response {taskType}");
-        return null;
-    }
-
-    public void popupSelectedPageBySpecialTaskType(int taskType)
-    {
-        if (taskType == MRRW && mainData.isTaskUnlock)
-            GoToWindow(new TaskWindow());
-    }
-
     private static bool GoToWindow(Window window)
     {
         PopupManager.Instance.ShowWindow(window);
