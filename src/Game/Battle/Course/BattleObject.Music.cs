@@ -13,6 +13,9 @@ public sealed partial class BattleObject
     private string? music;
     private double musicStart;
 
+    private bool IsChiefNext => chapterConfig is { } chapter && chapter.HasWave(currentStage + 1)
+        && chapter.getWaveConfig(currentStage + 1) is { isBoss: true };
+
     private bool HasPlayedLong => Time.SinceStart - musicStart > ShortestPiece;
 
     /// <summary>Takes the music up again after power saving, which ends it.</summary>
@@ -68,7 +71,7 @@ public sealed partial class BattleObject
 
     private void GreetWinner()
     {
-        if (chapterConfig?.getWaveConfig(currentStage + 1) is not { isBoss: true }) // a chief waits for no fanfare
+        if (!IsChiefNext) // he waits for no fanfare
             PlayInSight("StageCleared");
         if (!HasPlayedLong)
             return;
