@@ -28,6 +28,21 @@ public sealed class UnitMarkTests : BattleTest
         Assert.Same(icon, Main.popUnitSignNode());
     }
 
+    [Fact]
+    public void Only_a_foe_in_sight_is_marked_as_about_to_strike()
+    {
+        var foe = Enter<Snail>();
+        foe.hiddenByState = false;
+        foe.warningObject.showWarning(1, 2);
+        foe.warningObject.update(0.1f);
+        var marks = foe.battleScene.bgEffectNode.childrenArray.OfType<CCSprite>();
+        var mark = marks.Single(it => it.frameName == "ui://EducationOtherUI/WarningMark");
+        Assert.True(mark.visible);
+        foe.hiddenByState = true;
+        foe.warningObject.update(0.1f);
+        Assert.False(mark.visible);
+    }
+
     [Theory]
     [InlineData(0.5, false)]
     [InlineData(1, true)]

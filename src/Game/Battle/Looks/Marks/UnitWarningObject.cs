@@ -132,7 +132,7 @@ public sealed class UnitWarningObject : UnitObject
 
         if (aniStatus == UnitWarningAniStatus.Stay && AniPhase.Clock.Passed(dt))
             aniStatus = UnitWarningAniStatus.Over;
-        if (unit is Foe && status == UnitWarningStatus.Stay && aniStatus == UnitWarningAniStatus.Prepare)
+        if (unit is Foe { visible: true, isHidden: false } && status == UnitWarningStatus.Stay && aniStatus == UnitWarningAniStatus.Prepare)
             mark.Show(unit, Phase.Clock.Elapsed);
         else
             mark.Hide();

@@ -19,7 +19,7 @@ public partial class GrowthSkill
 
     protected virtual Vector2 FigurePlace => hero.footCenter;
 
-    /// <summary>Creates a figure at the hero's feet, on the layer of unit effects. The caller removes it.</summary>
+    /// <summary>Creates a figure at the hero's feet, below the danger zones. The caller removes it.</summary>
     protected SkeletonAnimation? CreateEffect(string figure)
     {
         var effect = heroNode.parent!.PutFigure(figure, hero.footCenter, SortingLayer.GroundEffect);
