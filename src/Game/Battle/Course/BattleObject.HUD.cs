@@ -87,13 +87,14 @@ public sealed partial class BattleObject
 
         _currentWarningDelay = 0;
         var halfView = BattleUtils.Instance.viewSize.X * BattleUtils.Instance.scale / 2;
+        var middle = mainNode.battleCamera?.Position.X ?? hero.node.x; // the view leans, and stops at the field's ends
         float? outside = null;
         foreach (var unit in unitMgr.activeEnemies())
         {
             if (!unit.inScene || ((Foe)unit).isBoss)
                 continue;
 
-            var way = unit.node.x - hero.node.x;
+            var way = unit.node.x - middle;
             if (MathF.Abs(way) < halfView + unit.size.X / 2)
             {
                 outside = null;

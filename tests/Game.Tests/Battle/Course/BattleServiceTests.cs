@@ -44,6 +44,16 @@ public sealed class BattleServiceTests : BattleTest
         Assert.Equal((left, right), (Main.battleUINode.leftWarnNode.Visible, Main.battleUINode.rightWarnNode.Visible));
     }
 
+    [Fact]
+    public void No_arrow_points_to_a_foe_whom_the_leaning_view_shows()
+    {
+        StartAndFight();
+        BattleCameraRig.Create().BattleCamera.ForcePosition(new Vector2(Hero.xy.X + 6, 0));
+        EnterFoe(Hero.xy.X + 10);
+        Play(1.6);
+        Assert.False(Main.battleUINode.rightWarnNode.Visible);
+    }
+
     [Theory]
     [InlineData(6, true)]
     [InlineData(16, false)]
