@@ -13,6 +13,9 @@ public sealed partial class BattleObject
     private string? music;
     private double musicStart;
 
+    private bool IsChiefNext =>
+        chapterConfig is { } chapter && chapter.HasWave(currentStage + 1) && chapter.getWaveConfig(currentStage + 1) is { isBoss: true };
+
     private bool HasPlayedLong => Time.SinceStart - musicStart > ShortestPiece;
 
     /// <summary>Takes the music up again after power saving, which ends it.</summary>
@@ -53,10 +56,8 @@ public sealed partial class BattleObject
 
     private void AnnounceChief()
     {
-        if (!stageObj.isBossStage)
-            return;
-
-        PlayInSight("ChiefEnters");
+        if (stageObj.isBossStage)
+            PlayInSight("ChiefEnters");
     }
 
     /// <summary>Plays a sound only while the player sees the battle, not while he is busy in a window.</summary>
@@ -68,7 +69,7 @@ public sealed partial class BattleObject
 
     private void GreetWinner()
     {
-        if (chapterConfig?.getWaveConfig(currentStage + 1) is not { isBoss: true }) // a chief waits for no fanfare
+        if (!IsChiefNext) // a chief waits for no fanfare
             PlayInSight("StageCleared");
         if (!HasPlayedLong)
             return;
