@@ -24,15 +24,25 @@ internal static class Schema
         if (version == NamedSteps && done.Count == steps.Count)
             return;
 
-        using var all = connection.BeginTransaction();
-        connection.Run($"CREATE TABLE IF NOT EXISTS schemaSteps (name TEXT PRIMARY KEY) WITHOUT ROWID; PRAGMA user_version = {NamedSteps}");
-        foreach (var step in steps)
+        connection.Run("SAVEPOINT schema");
+        try
         {
-            if (!done.Contains(step.Name))
-                connection.Run(step.Statements);
-            connection.Run("INSERT OR IGNORE INTO schemaSteps (name) VALUES (?1)", step.Name);
+            connection.Run($"CREATE TABLE IF NOT EXISTS schemaSteps (name TEXT PRIMARY KEY) WITHOUT ROWID; PRAGMA user_version = {NamedSteps}");
+            foreach (var step in steps)
+            {
+                if (!done.Contains(step.Name))
+                    connection.Run(step.Statements);
+                connection.Run("INSERT OR IGNORE INTO schemaSteps (name) VALUES (?1)", step.Name);
+            }
         }
-
-        all.Commit();
+        catch
+        {
+            connection.Run("ROLLBACK TO schema");
+            throw;
+        }
+        finally
+        {
+            connection.Run("RELEASE schema");
+        }
     }
 }

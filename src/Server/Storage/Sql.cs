@@ -2,7 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Server;
 
-/// <summary>Short forms for statements. Values are always passed as parameters: ?1, ?2 … in the text.</summary>
+/// <summary>
+/// Short forms for statements. Values are always passed as parameters: ?1, ?2 … in the text. Begin a transaction with a statement, too: an
+/// object of <c>BeginTransaction</c> wouldn't know those that were prepared before it.
+/// </summary>
 internal static class Sql
 {
     /// <summary>Each connection's statements that nobody runs at the moment, by their text. To prepare one takes longer than most take to run.</summary>

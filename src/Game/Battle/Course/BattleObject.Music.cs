@@ -13,8 +13,8 @@ public sealed partial class BattleObject
     private string? music;
     private double musicStart;
 
-    private bool IsChiefNext =>
-        chapterConfig is { } chapter && chapter.HasWave(currentStage + 1) && chapter.getWaveConfig(currentStage + 1) is { isBoss: true };
+    private bool IsChiefNext => chapterConfig is { } chapter && chapter.HasWave(currentStage + 1)
+        && chapter.getWaveConfig(currentStage + 1) is { isBoss: true };
 
     private bool HasPlayedLong => Time.SinceStart - musicStart > ShortestPiece;
 
@@ -69,7 +69,7 @@ public sealed partial class BattleObject
 
     private void GreetWinner()
     {
-        if (!IsChiefNext) // a chief waits for no fanfare
+        if (!IsChiefNext) // he waits for no fanfare
             PlayInSight("StageCleared");
         if (!HasPlayedLong)
             return;
