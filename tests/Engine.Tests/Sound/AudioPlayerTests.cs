@@ -173,7 +173,7 @@ public sealed class AudioPlayerTests : IDisposable
     {
         for (var i = 0; i < 20; i++)
             AudioPlayer.Mixer.Play($"Hit{i}", AudioClip.Read(Wav(1), "Hit.wav"), 1);
-        Assert.InRange(Heard(), 0.9f, 1);
+        Assert.InRange(Heard(), 0.85f, 0.891f); // -1 dB
     }
 
     [Fact]
