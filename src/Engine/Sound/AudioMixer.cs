@@ -20,8 +20,8 @@ internal sealed class AudioMixer
     /// <summary>Seconds in which one track fades into the next.</summary>
     private const double MusicChange = 0.8;
 
-    /// <summary>Above this fraction of full loudness the sum is compressed, so that it never clips.</summary>
-    private const float Knee = 0.7f;
+    /// <summary>Above the first fraction of full loudness the sum is compressed, so that it stays below the second, which is -1 dB.</summary>
+    private const float Knee = 0.7f, Ceiling = 0.89f;
 
     /// <summary>Volume of all others while a leading sound is heard.</summary>
     private const float Background = 0.5f;
@@ -185,6 +185,6 @@ internal sealed class AudioMixer
     private static float Bend(float value)
     {
         var size = MathF.Abs(value);
-        return size <= Knee ? value : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((size - Knee) / (1 - Knee)), value);
+        return size <= Knee ? value : MathF.CopySign(Knee + (Ceiling - Knee) * MathF.Tanh((size - Knee) / (Ceiling - Knee)), value);
     }
 }

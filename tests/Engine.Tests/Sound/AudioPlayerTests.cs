@@ -18,12 +18,13 @@ public sealed class AudioPlayerTests : IDisposable
             ["Hit"] = new(AudioCategory.SFX, 0.5f, ["Hit.wav"]),
             ["Gong"] = new(AudioCategory.SFX, 1, ["Gong.wav", "Gong2.wav"]),
             ["Punch"] = new(AudioCategory.Scene, 1, ["Punch.wav"]),
+            ["Slap"] = new(AudioCategory.Scene, 1, ["Slap.wav"]),
             ["Fanfare"] = new(AudioCategory.SFX, 0, ["Fanfare.wav"], Leads: true),
             ["Broken"] = new(AudioCategory.SFX, 1, ["Broken.wav"]),
             ["Theme"] = new(AudioCategory.Music, 1, ["Theme.wav"]),
         }), name =>
         {
-            var wav = name switch { "Broken.wav" => Wav(1)[..60], "Theme.wav" => Wav(2), _ => Wav(1) };
+            var wav = name switch { "Broken.wav" => Wav(1)[..60], "Theme.wav" => Wav(2), "Slap.wav" => Wav(1, 0.4), _ => Wav(1) };
             return AssetTypes.Load<AudioClip>(new AssetEntry(name, "audio", wav), name);
         });
     }
@@ -81,6 +82,21 @@ public sealed class AudioPlayerTests : IDisposable
         Assert.Equal(1, AudioPlayer.Mixer.VoiceCount);
         GameLoop.Frame(1);
         Assert.Equal(0, AudioPlayer.Mixer.VoiceCount);
+    }
+
+    [Theory]
+    [InlineData("Hit", 0.05)]
+    [InlineData("Slap", 0.1)]
+    [InlineData("Punch", 0.25)] // a long one
+    public void A_sound_begins_again_after_its_shortest_repeat(string sound, double repeat)
+    {
+        Assert.Equal((true, false, true), (Begins(1), Begins(repeat - 0.01), Begins(0.02)));
+
+        bool Begins(double after)
+        {
+            GameLoop.Frame(after);
+            return AudioPlayer.Play(sound) != null;
+        }
     }
 
     [Fact]
@@ -157,7 +173,7 @@ public sealed class AudioPlayerTests : IDisposable
     {
         for (var i = 0; i < 20; i++)
             AudioPlayer.Mixer.Play($"Hit{i}", AudioClip.Read(Wav(1), "Hit.wav"), 1);
-        Assert.InRange(Heard(), 0.9f, 1);
+        Assert.InRange(Heard(), 0.85f, 0.891f); // -1 dB
     }
 
     [Fact]
@@ -282,8 +298,8 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     /// <summary>Half of the full loudness.</summary>
-    private static byte[] Wav(int channels, int seconds = 1) =>
-        WavFile.Of(Enumerable.Repeat((short)(short.MaxValue / 2), AudioClip.Rate * channels * seconds).ToArray(), channels);
+    private static byte[] Wav(int channels, double seconds = 1) =>
+        WavFile.Of(Enumerable.Repeat((short)(short.MaxValue / 2), (int)(AudioClip.Rate * seconds) * channels).ToArray(), channels);
 
     private void Listen(LogLevel level, string line) => lines.Add(line);
 }

@@ -56,10 +56,8 @@ public sealed partial class BattleObject
 
     private void AnnounceChief()
     {
-        if (!stageObj.isBossStage)
-            return;
-
-        PlayInSight("ChiefEnters");
+        if (stageObj.isBossStage)
+            PlayInSight("ChiefEnters");
     }
 
     /// <summary>Plays a sound only while the player sees the battle, not while he is busy in a window.</summary>

@@ -16,6 +16,17 @@ public sealed class MusicTests : GameTest
             if (heard.Count == 0 || heard[^1].Music != AudioPlayer.Music)
                 heard.Add((Fight.displayStage, AudioPlayer.Music));
         };
+        var (chiefs, silent) = (new List<int>(), new List<int>());
+        Fight.waveStartEvent += () =>
+        {
+            if (HasBegun("ChiefEnters"))
+                chiefs.Add(Fight.displayStage);
+        };
+        Fight.waveOverEvent += () =>
+        {
+            if (!HasBegun("StageCleared"))
+                silent.Add(Fight.displayStage);
+        };
         Fight.hero.healthIns.attackObj.setBase("training", 50_000);
         for (var stage = 1; stage <= 22; stage++)
         {
@@ -28,6 +39,9 @@ public sealed class MusicTests : GameTest
 
         Assert.Equal(
             ["EducationBGM", "BattleBGM/BambooRoad", "EducationBGM", "BattleBGM/TipsyFerry", "EducationBGM"], heard.Select(entry => entry.Music));
+        Assert.Equal(chiefs, silent.ConvertAll(static stage => stage + 1)); // no fanfare before a chief
         Assert.Equal([1, 11, 21], heard.Where(entry => entry.Music == "EducationBGM").Select(entry => entry.Stage));
+
+        static bool HasBegun(string sound) => AudioPlayer.StartedSince(Time.SinceStart - 0.01).Contains(sound);
     }
 }
