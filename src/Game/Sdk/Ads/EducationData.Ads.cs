@@ -3,6 +3,9 @@ namespace Game.State;
 /// <summary>Counts finished breaks for tasks, and tells skills that react to them.</summary>
 partial class EducationData
 {
+    /// <summary>Tea breaks since the game was started. Each comes with another saying.</summary>
+    internal int CupsServed { get; set; }
+
     /// <summary>The scenes of finished breaks that have brought nothing yet.</summary>
     private readonly HashSet<string> keptBreaks = [];
 

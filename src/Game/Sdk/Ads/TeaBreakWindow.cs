@@ -15,8 +15,6 @@ public sealed class TeaBreakWindow(Action<bool> ended) : BattleWindow<TeaBreakMa
         "此山是我开，此茶是我泡。", "内力深不深，看吹茶就知道。", "猫不练功，也没输过。", "一口解渴，两口回甘，三口该上路了。",
     ];
 
-    private static int served;
-
     private float elapsed;
     private bool isClosing;
 
@@ -48,7 +46,7 @@ public sealed class TeaBreakWindow(Action<bool> ended) : BattleWindow<TeaBreakMa
     protected override void OnInit()
     {
         base.OnInit();
-        viewNode.sayingLabel.Text = LocalizedUtils.StringForKey(Sayings[served++ % Sayings.Length]);
+        viewNode.sayingLabel.Text = LocalizedUtils.StringForKey(Sayings[educationData.CupsServed++ % Sayings.Length]);
         Scope.EveryFrame(Drink);
     }
 
