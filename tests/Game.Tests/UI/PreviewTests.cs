@@ -4,8 +4,8 @@ using Engine.UI.Previews;
 namespace Game.Tests.UI;
 
 /// <summary>
-/// Takes the steps of every preview, one after another, as somebody would. Nothing that has ended may listen afterwards, and no closed window
-/// may stay in memory.
+/// Takes the steps of every preview, one after another, as somebody would, and presses the buttons that explain a page. Nothing that has ended
+/// may listen afterwards, and no closed window may stay in memory.
 /// </summary>
 [BeginsFirst]
 public sealed class PreviewTests : IDisposable
@@ -32,8 +32,7 @@ public sealed class PreviewTests : IDisposable
         var ledger = new Ledger($"Game.Tests/UI/Said/{name.Split('.')[^1]}.txt");
         TakeSteps(name, ledger);
         PopupManager.Instance.HideAllWindow();
-        for (var frame = 0; frame < FramesAfterStep; frame++)
-            GameLoop.Frame(Time.FixedStep);
+        Frames(FramesAfterStep);
         Assert.Equal("", string.Join('\n', Leaks.Find()));
         Assert.Equal("", closed.Kept());
         ledger.Compare();
@@ -50,6 +49,7 @@ public sealed class PreviewTests : IDisposable
         foreach (var file in Directory.EnumerateFiles(Path.Join(Folders.PackagedPath, "ui")))
             UIPackages.Add(AssetFile.Open(file)!);
 
+        var explained = new HashSet<string>();
         var preview = (Preview)Activator.CreateInstance(typeof(PackageBinders).Assembly.GetType(name)!)!;
         foreach (var step in preview.Steps)
         {
@@ -61,7 +61,37 @@ public sealed class PreviewTests : IDisposable
             Assert.True(step.IsSo?.Invoke() ?? true, $"expected that {step.Name}");
             Assert.True(Log.ErrorCount == 0, $"errors while: {step.Name}");
             if (step.Act != null && Shown is { } shown)
+            {
                 ledger.Look(step.Name, shown);
+                Explain(shown, explained, ledger);
+            }
         }
+    }
+
+    /// <summary>Presses each "i" that is new, and notes what the window says that it opens.</summary>
+    private static void Explain(UIComponent shown, HashSet<string> explained, Ledger ledger)
+    {
+        var before = UIRoot.Instance.TopWindow;
+        foreach (var button in UIRoot.VisibleIn(shown).Where(static child => child.Name == "infoBtn").ToList())
+        {
+            var name = $"{shown.GetType().Name}.{button.Name}";
+            if (!explained.Add(name))
+                continue;
+
+            button.Clicked.Raise();
+            Frames(FramesAfterStep);
+            if (UIRoot.Instance.TopWindow is not { } opened || opened == before)
+                continue;
+
+            ledger.Note(name, Reading.Of(opened));
+            opened.Hide();
+            Frames(FramesAfterStep);
+        }
+    }
+
+    private static void Frames(int count)
+    {
+        for (; count > 0; count--)
+            GameLoop.Frame(Time.FixedStep);
     }
 }
