@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Tests.Battle;
 
 /// <summary>
@@ -23,10 +25,15 @@ public abstract class SkillBench : GameTest
         var bare = Traces();
 
         Begin(item);
-        Assert.NotEqual(without, Measure(provoke, seconds, measure));
+        var with = Measure(provoke, seconds, measure);
+        Assert.NotEqual(without, with);
         TakeOff(item);
         Assert.False(Runs(tag), $"{tag} outlasts its item.");
         Assert.Equal(bare, Traces());
+
+        var ledger = new Ledger($"Game.Tests/Battle/EquipmentSkills/Proved/{GetType().Name}.txt");
+        ledger.Note(tag, [without == 0 ? Changes.Between([], [("its effect", with)]) : string.Create(CultureInfo.InvariantCulture, $"{with / without:0.00} times as much")]);
+        ledger.Compare(isAll: false);
     }
 
     /// <summary>
