@@ -38,7 +38,7 @@ internal sealed class FieldStory(Hero hero, bool withUnits = false)
     {
         foreach (var child in node.childrenArray.Cast<CCNode>())
         {
-            if (!child.visible || child.alpha < 0.05f || child == scene.bgNode || child == scene.bgEffectNode || child == scene.fgNode)
+            if (!child.visible || child.alpha < 0.05f || child == scene.bgNode || child == scene.fgNode)
                 continue;
 
             if (What(child) is { } what)
@@ -50,10 +50,10 @@ internal sealed class FieldStory(Hero hero, bool withUnits = false)
     /// <summary>The numbers and words over the units; their places are on the screen, in hundreds of pixels.</summary>
     private void ReadTexts(UIComponent layers)
     {
-        foreach (var text in layers.Children.OfType<UIComponent>().SelectMany(static layer => layer.Children).OfType<EducationUI.UnitTextNode>())
+        foreach (var text in layers.Children.OfType<UIComponent>().SelectMany(static layer => layer.Children).OfType<UIComponent>())
         {
             if (text is { Visible: true, Alpha: > 0.05f } && Reading.Of(text) is { Count: > 0 } words)
-                Note(text, $"\"{string.Join(' ', words)}\"", text.PrintedArea.Center / 100);
+                Note(text, $"\"{string.Join(' ', words)}\"", ((text as EducationUI.UnitTextNode)?.PrintedArea.Center ?? text.Position) / 100);
         }
     }
 
@@ -71,6 +71,8 @@ internal sealed class FieldStory(Hero hero, bool withUnits = false)
         if (!shown.TryGetValue(node, out var sight) || sight.Last < frame - 1 || sight.Name != name)
             all.Add(shown[node] = sight = new Sight(name, frame, at));
         (sight.Last, sight.To, sight.Top) = (frame, at, Math.Max(sight.Top, at.Y));
+        if (node is CCSprite sprite)
+            sight.Sizes.Add(sprite.size * sprite.scale * (sprite.mask is { Enabled: true } ? sprite.maskProgress : 1));
         if (node is SkeletonAnimation { state: var state } && state.Track(0) is { } track)
         {
             var motion = state.Track(1) is { } over ? $"{track.Animation}+{over.Animation}" : track.Animation;
@@ -82,6 +84,9 @@ internal sealed class FieldStory(Hero hero, bool withUnits = false)
     {
         /// <summary>The frames of each animation, in their order.</summary>
         public OrderedDictionary<string, int> Motions { get; } = [];
+
+        /// <summary>Of a picture, or of the part that its mask shows.</summary>
+        public List<Vector2> Sizes { get; } = [];
 
         public int Last { get; set; }
 
@@ -95,7 +100,8 @@ internal sealed class FieldStory(Hero hero, bool withUnits = false)
             var motions = Motions.Select(motion => Motions.Count == 1 ? $" {motion.Key}" : Say($" {motion.Key} {motion.Value / framesPerSecond:0.0}"));
             var way = Place(From) == Place(To) ? $"at {Place(From)}" : $"from {Place(From)} to {Place(To)}";
             var leap = Top > Math.Max(From.Y, To.Y) + 1 ? Say($", up to {Top:0}") : "";
-            return Say($"{Name}{string.Concat(motions)}, {(Last - First + 1) / framesPerSecond:0.0} s {way}{leap}");
+            var size = Sizes.Count == 0 ? "" : Place(Sizes[0]) == Place(Sizes[^1]) ? $", size {Place(Sizes[0])}" : $", size {Place(Sizes[0])} to {Place(Sizes[^1])}";
+            return Say($"{Name}{string.Concat(motions)}, {(Last - First + 1) / framesPerSecond:0.0} s {way}{leap}{size}");
         }
 
         private static string Say(FormattableString text) => FormattableString.Invariant(text);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Game.Tests.Battle;
 
@@ -15,7 +16,10 @@ public abstract class SkillBench : GameTest
     /// <param name="tag">"EquipmentSkill", "EquipmentAbility" or "EquipmentCap", and the row's id.</param>
     /// <param name="provoke">Triggers the effect, if fighting alone doesn't.</param>
     /// <param name="measure">The result, read after the fight; by default the damage that the hero dealt.</param>
-    protected void Prove(int item, string tag, Action? provoke = null, float seconds = 5, Func<double>? measure = null)
+    /// <param name="effect">What was measured, for the kept text.</param>
+    protected void Prove(
+        int item, string tag, Action? provoke = null, float seconds = 5, Func<double>? measure = null,
+        [CallerArgumentExpression(nameof(measure))] string effect = "")
     {
         Begin(item);
         Assert.True(Runs(tag), $"Item {item} does not start {tag}.");
@@ -32,7 +36,9 @@ public abstract class SkillBench : GameTest
         Assert.Equal(bare, Traces());
 
         var ledger = new Ledger($"Game.Tests/Battle/EquipmentSkills/Proved/{GetType().Name}.txt");
-        ledger.Note(tag, [without == 0 ? Changes.Between([], [("its effect", with)]) : string.Create(CultureInfo.InvariantCulture, $"{with / without:0.00} times as much")]);
+        ledger.Note(
+            $"{tag} {effect.Replace("() => ", "")}".TrimEnd(),
+            [without == 0 ? Changes.Between([], [("it", with)]) : string.Create(CultureInfo.InvariantCulture, $"{with / without:0.00} times as much")]);
         ledger.Compare(isAll: false);
     }
 

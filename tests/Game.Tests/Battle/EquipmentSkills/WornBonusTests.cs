@@ -223,6 +223,10 @@ public sealed class WornBonusTests : SkillBench
         var waves = Enumerable.Range(0, 8).Select(_ => SendWave()).ToList();
         Running.ForEach(static skill => skill.update(0.01f));
         results.AddRange(waves.SelectMany(static wave => ((string, double)[])[("wave", wave.finalFgDamageRate), ("critical wave", wave.critData!.critDamageRate)]));
+        foreach (var wave in Hero.unitMgr.heroBullets.Skip(1).ToList())
+            wave.deleteDirty();
+        Running.ForEach(static skill => skill.update(1.01f)); // what counts them does so once a second
+        results.Add(("the last wave", waves[0].finalFgDamageRate));
         Hero.unitMgr.deleteUnits(UnitGroup.HeroBullet);
 
         foreach (var skill in weaponSkills)

@@ -71,6 +71,7 @@ public sealed class HeroStoryTests : BattleTest
                 }
             }),
             ("healing", static (_, to) => to.cure(50)),
+            ("a word", static (_, to) => to.textObject.addText("word", "a word", delay: 1)),
             ("a push", static (_, to) => (to as Foe)?.triggerRepulseSkill(1)),
         ];
         foreach (var (what, act) in blows)
@@ -104,6 +105,47 @@ public sealed class HeroStoryTests : BattleTest
             AfterEachFrame -= story.Look;
             ledger.Note(what, [$"health: hero {Hero.healthIns.currentHealth:0}, foe {foe.healthIns.currentHealth:0}", .. story.Lines()]);
         }
+    }
+
+    [Fact]
+    public void His_strikes_with_each_weapon_hit_and_push_as_they_did()
+    {
+        foreach (var table in (IConfigHandler[])[BulletDataHandler.Instance, WeaponDataHandler.Instance])
+        {
+            table.loadAsync = false;
+            table.LoadConfig();
+        }
+
+        SetUpFoeFight();
+        var foe = Enter(100, 2);
+        PlayUntil(() => Doing(foe) == Game.Battle.State.Move);
+        foe.stateMachine.paused = true;
+        foe.healthIns.changeMaxHealth(1e6);
+        Hero.stateMachine.paused = false;
+        var damage = 0.0;
+        foe.hurtEvent += hit => damage -= hit.realChange / Hero.ins.attack;
+        foreach (var weapon in (int[])[2, 1100, 2300, 3200, 4200])
+        {
+            var piece = EquipmentDataHandler.Instance.dataRoot.getData(weapon)!.addInstanceData();
+            Hub.setSuitSlot(Hub.heroData.suitData!, EquipmentSlot.Weapon, piece);
+            Play(1);
+            for (var strike = 1; strike <= 5; strike++)
+            {
+                PlayUntil(() => Hero.currentState is HeroHold);
+                (Hero.footCenter, foe.footCenter) = (Fight.edge.moveRect.Center, Fight.edge.moveRect.Center + new Vector2(1.5f, 0));
+                var from = foe.footCenter.X;
+                damage = 0;
+                var story = new FieldStory(Hero, withUnits: true);
+                AfterEachFrame += story.Look;
+                Hero.enterAttackState(1, auto: false);
+                Play(0.1);
+                PlayUntil(() => Hero.currentState is HeroHold);
+                AfterEachFrame -= story.Look;
+                ledger.Note($"weapon {weapon}, strike {strike}", [FormattableString.Invariant($"hits with {damage:0.0}, pushes {foe.footCenter.X - from:0.00} m"), .. story.Lines()]);
+            }
+        }
+
+        ledger.Compare(isAll: false);
     }
 
     private static void Hit(HealthUnit from, HealthUnit to, UnitHurtType type, bool critical = false)
