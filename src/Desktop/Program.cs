@@ -53,6 +53,12 @@ if (trouble != null)
     return 1;
 }
 
+if (options.Capture == null)
+{
+    CodeAhead.Use(Path.Join(Folders.PersistentPath, "code"));
+    CodeAhead.Begin("window");
+}
+
 RemoteServer? remote;
 try
 {

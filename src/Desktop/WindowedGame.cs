@@ -30,6 +30,7 @@ internal static class WindowedGame
             firstFrame.Wait();
             window.Decorate(UIPackages.GetPicture("ui://StartUI/AppIcon"), UIPackages.GetPicture("ui://StartUI/Surround"));
             window.Draw();
+            CodeAhead.Begin("name");
             Task.Run(PackUpload.Rehearse);
             switch (options.Until)
             {
