@@ -27,7 +27,7 @@ public abstract class PageVisitTest : VisitTest
     }
 
     /// <summary>Whether it is no picture of a button, and its middle is on the screen and not scrolled out of its list.</summary>
-    protected static bool IsMeantForTaps(Button button)
+    protected static bool IsMeantForTaps(UIObject button)
     {
         var middle = button.ToRoot(button.Size / 2);
         for (UIObject? around = button; around != null; around = around.Parent)
