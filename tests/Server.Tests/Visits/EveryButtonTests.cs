@@ -28,7 +28,7 @@ public sealed partial class EveryButtonTests : PageVisitTest
 
     private readonly Ledger ledger = new("Server.Tests/Visits/buttons.txt");
     private readonly Dictionary<string, HashSet<string>> pressed = [];
-    private readonly List<string> calls = [];
+    private readonly List<(HttpRequest Call, string Text)> calls = [];
     private readonly Dictionary<int, double> changes = [];
     private readonly Dictionary<string, string> names = [];
 
@@ -39,6 +39,9 @@ public sealed partial class EveryButtonTests : PageVisitTest
 
     /// <summary>The tab that he is exploring.</summary>
     private EduTab home;
+
+    /// <summary>Whether the server refuses what he does.</summary>
+    private bool isRefused;
 
     [Fact]
     public void Every_button_does_what_it_says() => Visit(() =>
@@ -95,6 +98,7 @@ public sealed partial class EveryButtonTests : PageVisitTest
             var friend = new FriendCaller(World, $"過客{i}");
             Assert.Equal(0, friend.Ask(Account.userId!));
             (names[applicant.Id], names[friend.Id]) = ($"香客{i}", $"過客{i}");
+            Play(2, framesPerSecond: 10); // their times give them their order
         }
 
         foreach (var member in Hub.clanData.mems.Values)
@@ -110,7 +114,7 @@ public sealed partial class EveryButtonTests : PageVisitTest
         foreach (var request in typeof(HttpUtils).GetProperties().Select(static property => property.GetValue(Http)).OfType<HttpRequest>())
         {
             if (Deeds.Contains(request.path))
-                request.packDataEvent += call => calls.Add($"{call.path}{Contents(call.requestParam.body)}");
+                request.packDataEvent += call => calls.Add((call, $"{call.path}{Contents(call.requestParam.body)}"));
         }
 
         Hub.changeResourceDetailEvent += (id, before, now) => changes[id] = changes.GetValueOrDefault(id) + now - before;
@@ -138,25 +142,36 @@ public sealed partial class EveryButtonTests : PageVisitTest
 
             var kind = KindOf(first);
             done.Add(kind);
-            var effect = Press(name, kind, first, window, view);
+            var effect = Press(name, kind, first, window, view, out var call);
             ledger.Note(name, [$"{kind}: {effect}"]);
-            if (first is not Button { Mode: ButtonMode.Radio } && IsBackOn(window) && view.IsInView
-                && ButtonsOf(view).LastOrDefault(button => KindOf(button) == kind) is { } last
-                && Press(name, kind, last, window, view) is var then && then != effect)
+            if (call != null && LastOf(kind) is { } refused)
+            {
+                using var line = LineFor(call, Fault.Refuse);
+                isRefused = true;
+                ledger.Note(name, [$"{kind}, refused: {Press(name, kind, refused, window, view, out _)}"]);
+                isRefused = false;
+                call.initialize(); // with the server's own address
+            }
+
+            if (first is not Button { Mode: ButtonMode.Radio } && LastOf(kind) is { } last && Press(name, kind, last, window, view, out _) is var then && then != effect)
                 ledger.Note(name, [$"{kind}, then: {then}"]);
         }
 
         return false;
+
+        UIObject? LastOf(string kind) =>
+            IsBackOn(window) && view.IsInView ? ButtonsOf(view).LastOrDefault(button => KindOf(button) == kind) : null;
     }
 
     /// <summary>Presses a button until he has seen all of the window that it opens.</summary>
+    /// <param name="call">The first call that it sent.</param>
     /// <returns>What it did the first time.</returns>
-    private string Press(string place, string kind, UIObject button, Window? window, UIComponent view)
+    private string Press(string place, string kind, UIObject button, Window? window, UIComponent view, out HttpRequest? call)
     {
         var (isWhole, effect) = (false, "");
+        call = null;
         for (var again = 0; again < Tries && !isWhole && IsBackOn(window) && button.IsInView; again++)
         {
-            Console.WriteLine($"{place}: {kind} {Main.uiNode.eduTab}");
             FillFields(place, view);
             var before = Reading.Of(view).ConvertAll(Plain);
             calls.Clear();
@@ -167,13 +182,18 @@ public sealed partial class EveryButtonTests : PageVisitTest
             Play(1, framesPerSecond: 30);
             while (Top is TeaBreakWindow)
                 Play(1, framesPerSecond: 10);
+            if (isRefused)
+                TakeErrors(); // some refusals are logged
             FailIfAny();
             var opened = Top == window ? null : Top;
             if (again == 0)
+            {
+                call = calls.FirstOrDefault().Call;
                 effect = (button is Button { Mode: ButtonMode.Check } check ? check.Selected ? "on; " : "off; " : "")
                     + string.Join("; ", Effects(opened, opened != null || !view.IsInView ? [] : Ledger.News(before, Reading.Of(view).ConvertAll(Plain))));
+            }
 
-            isWhole = opened is null or RewardWindow || opened.Content is not { } content || window is { IsInView: false }
+            isWhole = isRefused || opened is null or RewardWindow || opened.Content is not { } content || window is { IsInView: false }
                 || (Others.Contains(opened.GetType().Namespace) && opened is not (SettingWindow or AccountDeleteWindow))
                 || PressAll($"{place}, {kind}", opened, content);
         }
@@ -187,42 +207,37 @@ public sealed partial class EveryButtonTests : PageVisitTest
             yield return $"{opened.GetType().Name} {string.Join(' ', Reading.Of(opened).Select(Plain).Where(static text => text.Length > 1).Take(2).Select(Short))}";
         if (Global.Instance.noticeInfoNode is { IsDisposed: false })
             yield return $"'{Plain(Told!)}'";
-        foreach (var call in calls.DistinctBy(static call => call.Split('/')[0])) // an order takes several
-            yield return Plain(call);
+        foreach (var (_, text) in calls.DistinctBy(static call => call.Text.Split('/')[0])) // an order takes several
+            yield return Plain(text);
         foreach (var (id, change) in changes.Where(static change => change.Value != 0))
             yield return $"{Resource.getResourceName(id)} {change:+0.##;-0.##}";
         foreach (var text in news.Where(static text => text.Trim('\'', ' ') != "").Take(3))
             yield return Short(text);
     }
 
-    /// <summary>Closes what lies over the window, or goes back to the tab.</summary>
+    /// <summary>Closes what lies over the window, or over the tab that he is exploring.</summary>
+    /// <returns>False if the window has closed.</returns>
     private bool IsBackOn(Window? window)
     {
         if (Main.powerSavingObject is { isShown: true } dark)
             dark.wakeUp();
-        for (var wait = 0; wait < 20 && Top != window && window is not { IsInView: false } && Top is { } above; wait++)
+        for (var tries = 0; tries < 40 && window is not { IsInView: false }; tries++)
         {
-            if (above is RewardWindow rewards)
+            if (Top != window && Top is RewardWindow rewards)
                 rewards.CloseBtnEvent();
+            else if (Top != window)
+                Top!.HideImmediately();
+            else if (window == null && Main.uiNode.eduTab != home)
+                Tap(Main.uiNode.tabNode.GetChild($"tabBtn{(int)(home == EduTab.None ? Main.uiNode.eduTab : home)}")!);
+            else if (window == null && home != EduTab.None && !ButtonsOf(Main.uiNode.contentNode).Any())
+                Tap(UIRoot.Instance); // a chest that opens hides the page
             else
-                above.HideImmediately();
+                return true;
+
             Play(0.5, framesPerSecond: 30);
         }
 
-        if (window == null && Main.uiNode.eduTab != home)
-        {
-            Tap(Main.uiNode.tabNode.GetChild($"tabBtn{(int)(home == EduTab.None ? Main.uiNode.eduTab : home)}")!);
-            PlayUntil(() => Main.uiNode.eduTab == home);
-            Play(1);
-        }
-
-        for (var wait = 0; wait < 20 && window == null && !ButtonsOf(Main.uiNode.contentNode).Any() && home != EduTab.None; wait++)
-        {
-            Tap(UIRoot.Instance); // a chest that opens hides the page
-            Play(1, framesPerSecond: 30);
-        }
-
-        return Top == window;
+        return false;
     }
 
     /// <summary>Turns to the next part of a page that is longer than the screen.</summary>
