@@ -4,6 +4,7 @@ using System.Text.Json;
 using System.Text.RegularExpressions;
 using Bake.Drawings;
 using Engine;
+using Engine.Drawing;
 using Engine.Figures;
 using SkiaSharp;
 
@@ -78,7 +79,7 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
         }
 
         using var sheet = Atlas.Draw(sheets[0], seen.Zip(places, (part, place) => (part.Value, place.Place)));
-        return PictureFile.Write(sheet);
+        return PackedPicture.Pack(sheet);
 
         string Numbers(SKPointI place, PicturePixels part)
         {
