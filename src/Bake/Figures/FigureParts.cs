@@ -4,7 +4,6 @@ using System.Text.Json;
 using System.Text.RegularExpressions;
 using Bake.Drawings;
 using Engine;
-using Engine.Drawing;
 using Engine.Figures;
 using SkiaSharp;
 
@@ -79,7 +78,7 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
         }
 
         using var sheet = Atlas.Draw(sheets[0], seen.Zip(places, (part, place) => (part.Value, place.Place)));
-        return PackedPicture.Pack(sheet);
+        return SheetFile.Write(sheet);
 
         string Numbers(SKPointI place, PicturePixels part)
         {

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Bake.Drawings;
 using Engine;
-using Engine.Drawing;
 using Engine.UI.Layouts;
 
 namespace Bake.Pictures;
@@ -57,7 +56,7 @@ internal sealed class PackageKind : IContentKind
         {
             using var sheet = Atlas.Draw(sheets[number], seen.Zip(places).Where(picture => picture.Second.Sheet == number)
                 .Select(picture => (picture.First.Pixels, picture.Second.Place)));
-            job.AddPart($"sheet{number}", "texture", PackedPicture.Pack(sheet));
+            job.AddPart($"sheet{number}", "texture", SheetFile.Write(sheet));
         }
 
         foreach (var picture in pictures)
