@@ -86,7 +86,7 @@ internal sealed class PackageShelf(string root)
         try
         {
             var (layout, pixels) = PackageKind.Read(picture, job);
-            var file = pixels.Bitmap == null ? null : PictureFile.Write(pixels.Bitmap);
+            var file = pixels.Bitmap == null ? null : SheetFile.Write(pixels.Bitmap);
             pixels.Dispose();
             drawn[picture] = (digest, layout, file);
             return (layout, file);

@@ -78,7 +78,7 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
         }
 
         using var sheet = Atlas.Draw(sheets[0], seen.Zip(places, (part, place) => (part.Value, place.Place)));
-        return PictureFile.Write(sheet);
+        return SheetFile.Write(sheet);
 
         string Numbers(SKPointI place, PicturePixels part)
         {

@@ -20,7 +20,7 @@ internal sealed class PackageKind : IContentKind
     /// <inheritdoc cref="SheetSize"/>
     private const int LargestShared = 400 * 400;
 
-    public int Version => 5;
+    public int Version => 6;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Folders("ui").Union(content.Folders("art")).Order(StringComparer.Ordinal).Select(package => $"ui/{package}");
@@ -56,7 +56,7 @@ internal sealed class PackageKind : IContentKind
         {
             using var sheet = Atlas.Draw(sheets[number], seen.Zip(places).Where(picture => picture.Second.Sheet == number)
                 .Select(picture => (picture.First.Pixels, picture.Second.Place)));
-            job.AddPart($"sheet{number}", "texture", PictureFile.Write(sheet));
+            job.AddPart($"sheet{number}", "texture", SheetFile.Write(sheet));
         }
 
         foreach (var picture in pictures)

@@ -11,7 +11,7 @@ internal sealed class SoundKind : IContentKind
 {
     public const string Folder = "sounds";
 
-    public int Version => 5;
+    public int Version => 6;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Files(Folder, "*.json", deep: true).ConvertAll(file => file[..^".json".Length]);
@@ -28,11 +28,9 @@ internal sealed class SoundKind : IContentKind
         var recipe = job.Json($"{thing}.json");
         var name = Path.GetFileName(thing);
         var seed = name.Aggregate(17, (sum, letter) => sum * 31 + letter);
-        var isMusic = SoundRecipe.CategoryOf(recipe) == AudioCategory.Music;
         foreach (var clip in ClipsOf(name, recipe))
         {
-            var wave = SoundRecipe.Play(recipe, seed++);
-            job.Add(clip, "audio", isMusic ? wave.ToPacked() : wave.ToWav());
+            job.Add(clip, "audio", SoundRecipe.Play(recipe, seed++).ToPacked());
         }
     }
 }

@@ -101,7 +101,7 @@ internal sealed class Wave
     /// <summary>As a WAV file; mono if both sides are equal.</summary>
     public byte[] ToWav() => WavFile.Of(Samples(out var channels), channels);
 
-    /// <summary>The same at a quarter of the size, for music.</summary>
+    /// <summary>The same at a quarter of the size, for the game.</summary>
     public byte[] ToPacked() => PackedSound.Pack(Samples(out var channels), channels);
 
     private short[] Samples(out int channels)

@@ -80,31 +80,22 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     public static Task<T> Beside<T>(Func<T> decode) =>
         Task.Factory.StartNew(decode, CancellationToken.None, TaskCreationOptions.DenyChildAttach, Decoders);
 
-    public unsafe SKImage? ReadAgain(int step)
-    {
-        if (read() is not { } file)
-            return null;
-
-        fixed (byte* bytes = file)
-        {
-            using var data = SKData.Create((nint)bytes, file.Length);
-            using var codec = SKCodec.Create(data);
-            return codec == null ? null : Decode(codec, step, retouch, out _);
-        }
-    }
+    public SKImage? ReadAgain(int step) => read() is { } file ? Decode(file, step, retouch) : null;
 
     /// <summary>Null for a broken file.</summary>
-    public static SKImage? Decode(SKCodec codec, int step, Action<SKBitmap>? retouch, out SKCodecResult result)
+    public static SKImage? Decode(ReadOnlySpan<byte> file, int step, Action<SKBitmap>? retouch)
     {
-        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        if (PictureFile.SizeOf(file) is not { } size)
+            return null;
+
+        var info = PictureFile.InfoOf(size);
         using var borrowed = step == 1 ? null : new BorrowedMemory(info.BytesSize);
         using var bitmap = new SKBitmap();
         if (borrowed == null)
             bitmap.TryAllocPixels(info);
         else
             bitmap.InstallPixels(info, borrowed.Address);
-        result = codec.GetPixels(info, bitmap.GetPixels());
-        if (result != SKCodecResult.Success)
+        if (!PictureFile.Read(file, bitmap.GetPixels()))
             return null;
 
         retouch?.Invoke(bitmap);

@@ -28,45 +28,32 @@ public sealed partial class Texture
         return new Texture(SKImage.FromBitmap(bitmap), name);
     }
 
-    /// <summary>Reads a PNG, JPEG or WebP. Null for a broken one, with a line in the log that names it.</summary>
+    /// <summary>Reads a packed picture, PNG, JPEG or WebP. Null for a broken one, with a line in the log that names it.</summary>
     public static Texture? Decode(ReadOnlySpan<byte> file, string name) => Decode(file, name, null);
 
     /// <param name="source">Lets the window keep only as many pixels as it can show.</param>
-    internal static unsafe Texture? Decode(ReadOnlySpan<byte> file, string name, PictureSource? source)
+    internal static Texture? Decode(ReadOnlySpan<byte> file, string name, PictureSource? source)
     {
-        fixed (byte* bytes = file)
+        if (PictureFile.SizeOf(file) is not { } size)
         {
-            using var data = SKData.Create((nint)bytes, file.Length);
-            using var codec = SKCodec.Create(data);
-            return Decode(codec, file.Length, name, source);
-        }
-    }
-
-    private static Texture? Decode(SKCodec? codec, int length, string name, PictureSource? source)
-    {
-        if (codec != null)
-        {
-            var (width, height) = (codec.Info.Width, codec.Info.Height);
-            if (source != null && Time.FramesDriveTheClock)
-                return new Texture(source, width, height, name);
-
-            var step = source?.Step ?? 1;
-            if (source != null && width * height > MostInAFrame && !PictureSource.IsBeside)
-                return new Texture(PictureSource.Beside(() => source.ReadAgain(step) ?? Broken("it is cut off")), step, source, width, height, name);
-
-            if (PictureSource.Decode(codec, step, retouch: null, out var result) is { } image)
-                return new Texture(Task.FromResult<SKImage?>(image), step, source, width, height, name);
-
-            Broken($"{result}");
+            Log.WarnOnce($"picture {name}", $"'{name}' is no picture ({file.Length} bytes)");
             return null;
         }
 
-        Log.WarnOnce($"picture {name}", $"'{name}' is no picture ({length} bytes)");
-        return null;
+        if (source != null && Time.FramesDriveTheClock)
+            return new Texture(source, size.Width, size.Height, name);
 
-        SKImage? Broken(string why)
+        var step = source?.Step ?? 1;
+        if (source != null && size.Width * size.Height > MostInAFrame && !PictureSource.IsBeside)
+            return new Texture(PictureSource.Beside(() => source.ReadAgain(step) ?? Broken()), step, source, size.Width, size.Height, name);
+
+        return (PictureSource.Decode(file, step, retouch: null) ?? Broken()) is { } image
+            ? new Texture(Task.FromResult<SKImage?>(image), step, source, size.Width, size.Height, name)
+            : null;
+
+        SKImage? Broken()
         {
-            Log.WarnOnce($"picture {name}", $"the picture '{name}' is broken: {why}");
+            Log.WarnOnce($"picture {name}", $"the picture '{name}' is broken");
             return null;
         }
     }

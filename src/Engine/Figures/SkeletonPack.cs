@@ -22,8 +22,7 @@ internal static class SkeletonPack
     /// </param>
     public static byte[] Write(PlacedJson description, ReadOnlySpan<byte> sheet)
     {
-        using var codec = SKCodec.Create(SKData.CreateCopy(sheet));
-        var size = codec == null ? Vector2.One : new Vector2(codec.Info.Width, codec.Info.Height);
+        var size = PictureFile.SizeOf(sheet) is { } pixels ? new Vector2(pixels.Width, pixels.Height) : Vector2.One;
         var figure = SkeletonReader.Read("", description, size, Find, static _ => { });
 
         using var pack = new MemoryStream();
@@ -58,7 +57,7 @@ internal static class SkeletonPack
         var isFine = input.ReadBoolean();
         var retouch = ClearOpacity(SkeletonCodec.ReadArray<Rect>(input));
         var data = SkeletonCodec.Read(input, key);
-        var sheet = pack.AsSpan(sizeof(int) + length);
+        var sheet = pack.AsMemory(sizeof(int) + length);
         if (!sheet.IsEmpty)
         {
             var source = readAgain == null ? null : new PictureSource(SheetOf(readAgain, sizeof(int) + length), retouch, isFine);
@@ -75,15 +74,11 @@ internal static class SkeletonPack
             new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), new Rect(numbers[4], numbers[5], numbers[6], numbers[7]));
     }
 
-    private static Texture Decode(ReadOnlySpan<byte> sheet, string key, PictureSource? source, Action<SKBitmap> retouch, bool decodesBeside)
+    private static Texture Decode(ReadOnlyMemory<byte> sheet, string key, PictureSource? source, Action<SKBitmap> retouch, bool decodesBeside)
     {
-        var codec = SKCodec.Create(SKData.CreateCopy(sheet)) ?? throw new InvalidDataException("its pictures are broken");
-        var size = codec.Info.Size;
+        var size = PictureFile.SizeOf(sheet.Span) ?? throw new InvalidDataException("its pictures are broken");
         if (!decodesBeside && source != null)
-        {
-            codec.Dispose();
             return new Texture(source, size.Width, size.Height, key);
-        }
 
         var step = source?.Step ?? 1;
         if (!decodesBeside)
@@ -100,11 +95,7 @@ internal static class SkeletonPack
 
         Texture TextureOf(Task<SKImage?> image) => new(image, step, source, size.Width, size.Height, key);
 
-        SKImage? Decode()
-        {
-            using (codec)
-                return PictureSource.Decode(codec, step, retouch, out _);
-        }
+        SKImage? Decode() => PictureSource.Decode(sheet.Span, step, retouch);
     }
 
     private static Func<byte[]?> SheetOf(Func<byte[]?> pack, int start) => () => pack()?[start..];

@@ -62,7 +62,7 @@ public sealed class AudioClip
             if ((fileLength ?? wav.Length) < PackedSound.LengthOf(frames, sides))
                 throw new InvalidDataException("the sound is cut off");
 
-            return ReadPacked(name, sides, frames, readPart ?? ((place, part) => wav.AsMemory(place, part.Length).TryCopyTo(part)));
+            return ReadPacked(name, sides, frames, wav, readPart);
         }
 
         try
@@ -78,19 +78,30 @@ public sealed class AudioClip
         }
     }
 
-    private static AudioClip ReadPacked(string name, int channels, int frames, Func<int, Memory<byte>, bool> readPart)
+    private static AudioClip ReadPacked(string name, int channels, int frames, byte[] file, Func<int, Memory<byte>, bool>? readPart)
     {
         var length = frames * channels * sizeof(short);
-        return new AudioClip(name, channels, length, default, new AudioBlocks(length, (place, page) =>
+        if (length > Long)
+            return new AudioClip(name, channels, length, default, new AudioBlocks(length, ReadPage));
+
+        var samples = new byte[length];
+        readPart = null; // the file is short enough to be here as a whole
+        for (var place = 0; place < length; place += PackedSound.Page)
+            ReadPage(place, samples.AsMemory(place, Math.Min(PackedSound.Page, length - place)));
+        return new AudioClip(name, channels, length, samples, null);
+
+        bool ReadPage(int place, Memory<byte> page)
         {
             var count = PackedSound.PackedLength(page.Length, channels);
             var bytes = ArrayPool<byte>.Shared.Rent(count);
-            var isThere = readPart(PackedSound.PlaceOf(place, channels), bytes.AsMemory(0, count));
+            var packed = bytes.AsMemory(0, count);
+            var start = PackedSound.PlaceOf(place, channels);
+            var isThere = readPart?.Invoke(start, packed) ?? file.AsMemory(start, count).TryCopyTo(packed);
             if (isThere)
-                PackedSound.UnpackPage(bytes.AsSpan(0, count), page.Span, channels);
+                PackedSound.UnpackPage(packed.Span, page.Span, channels);
             ArrayPool<byte>.Shared.Return(bytes);
             return isThere;
-        }));
+        }
     }
 
     private static int ReadChunks(ReadOnlySpan<byte> wav, int fileLength, out int start, out int length)

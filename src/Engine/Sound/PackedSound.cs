@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Sound;
 
 /// <summary>
-/// Music at a quarter of its size. Each sample is predicted from the two before it, and four bits tell how far off that was. The noise of it lies
-/// 40 dB below the music. Pages can be unpacked by themselves, so that the player reads them one after the other.
+/// Sounds at a quarter of their size. Each sample is predicted from the two before it, and four bits tell how far off that was. The noise of it
+/// lies 40 dB below the sound. Pages can be unpacked by themselves, so that the player reads music one after the other.
 /// </summary>
 public static class PackedSound
 {
@@ -23,8 +23,17 @@ public static class PackedSound
     /// <summary>The two samples before a page.</summary>
     private const int Start = 2 * sizeof(short);
 
+    /// <summary>Samples on both sides of a group whose loudness hides its noise: three thousandths of a second.</summary>
+    private const int Around = 128;
+
+    /// <summary>How much softer the noise is than what hides it, 40 dB.</summary>
+    private const double Hidden = 1e-4;
+
     /// <summary>Shares of the last sample and the one before it, in 64ths: for noise, for deep and for high tones.</summary>
     private static readonly (int Last, int Before)[] Predictions = [(0, 0), (60, 0), (115, -52), (98, -55), (122, -60)];
+
+    /// <summary>About how many bits an archive needs for a number from 0 to 8.</summary>
+    private static readonly double[] BitsOf = [.. Enumerable.Range(1, 9).Select(static number => Math.Log2(number))];
 
     private static ReadOnlySpan<byte> Mark => "TPS1"u8;
 
@@ -121,42 +130,57 @@ public static class PackedSound
             {
                 for (var i = 0; i < Group; i++)
                     group[i] = page[Math.Min(start + i, frames - 1) * channels + channel];
-                PackGroup(group, target, ref last, ref before);
+                PackGroup(group, HiddenNoise(start, channel), target, ref last, ref before);
             }
         }
 
         return packed;
+
+        double HiddenNoise(int start, int channel)
+        {
+            var (from, to) = (Math.Max(0, start - Around), Math.Min(frames, start + Group + Around));
+            var power = 0.0;
+            for (var i = from; i < to; i++)
+                power += page[i * channels + channel] * page[i * channels + channel];
+            return Group * Math.Max(1, Hidden * power / (to - from));
+        }
     }
 
-    /// <summary>Tries every prediction with the two finest scales that reach all samples, and keeps the best.</summary>
-    private static void PackGroup(ReadOnlySpan<short> group, Span<byte> target, ref int last, ref int before)
+    /// <summary>
+    /// Tries every prediction with several scales. Of those whose noise is hidden it keeps the one with the smallest numbers, which an archive packs
+    /// best; else the one with the least noise.
+    /// </summary>
+    private static void PackGroup(ReadOnlySpan<short> group, double hiddenNoise, Span<byte> target, ref int last, ref int before)
     {
-        var least = long.MaxValue;
+        const double Audible = 1e3; // more than the bits of any group
+        var least = double.MaxValue;
         var (bestLast, bestBefore) = (last, before);
         Span<byte> attempt = stackalloc byte[GroupBytes];
         for (var prediction = 0; prediction < Predictions.Length; prediction++)
         {
             var scale = FinestScale(group, prediction << 4, last, before);
-            for (var finer = Math.Max(0, scale - 1); finer <= scale; finer++)
+            for (var tried = Math.Max(0, scale - 1); tried <= Math.Min(15, scale + 3); tried++)
             {
                 var (one, two) = (last, before);
-                var style = prediction << 4 | finer;
-                var error = 0L;
+                var style = prediction << 4 | tried;
+                var (error, bits) = (0.0, 0.0);
                 attempt.Clear();
                 attempt[0] = (byte)style;
                 for (var i = 0; i < Group; i++)
                 {
                     var distance = group[i] - Predict(style, one, two);
-                    var off = Math.Clamp(distance + (1 << finer >> 1) >> finer, -8, 7);
+                    var off = Math.Clamp(distance + (1 << tried >> 1) >> tried, -8, 7);
                     attempt[1 + i / 2] |= (byte)((off & 15) << i % 2 * 4);
-                    var miss = group[i] - Next(style, off, ref one, ref two);
-                    error += (long)miss * miss;
+                    double miss = group[i] - Next(style, off, ref one, ref two);
+                    error += miss * miss;
+                    bits += BitsOf[Math.Abs(off)];
                 }
 
-                if (error >= least)
+                var loss = error <= hiddenNoise ? bits : Audible + error;
+                if (loss >= least)
                     continue;
 
-                (least, bestLast, bestBefore) = (error, one, two);
+                (least, bestLast, bestBefore) = (loss, one, two);
                 attempt.CopyTo(target);
             }
         }

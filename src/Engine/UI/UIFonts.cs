@@ -7,7 +7,6 @@ namespace Engine.UI;
 /// <summary>A font in its normal and bold weight. Letters that it lacks come from the machine's other fonts.</summary>
 public sealed class UIFont
 {
-    private readonly FontFace regular;
     private readonly FontFace? bold;
     private readonly UIFont? helper;
     private readonly Dictionary<int, FontGlyph> letters = [];
@@ -16,15 +15,17 @@ public sealed class UIFont
     /// <param name="helper">Supplies everything that is no Chinese character.</param>
     internal UIFont(FontFace regular, FontFace? bold, UIFont? helper = null)
     {
-        this.regular = regular;
+        Regular = regular;
         this.bold = bold;
         this.helper = helper;
     }
 
     internal UIFont(UIFont other)
-        : this(other.regular, other.bold, other.helper)
+        : this(other.Regular, other.bold, other.helper)
     {
     }
+
+    internal FontFace Regular { get; }
 
     /// <summary>Letters that are drawn as pictures, such as golden digits.</summary>
     internal IReadOnlyDictionary<int, Picture>? Pictures { get; init; }
@@ -42,9 +43,9 @@ public sealed class UIFont
         if (helper != null && letter < 0x2E80)
             return helper.Find(letter, isBold: true);
 
-        var face = isBold && bold != null ? bold : regular;
+        var face = isBold && bold != null ? bold : Regular;
         var number = face.GlyphOf(letter);
-        if (number == 0 && SystemFonts.FaceWith(letter) is { } other)
+        if (number == 0 && UIFonts.FaceWith(letter) is { } other)
         {
             face = other;
             number = face.GlyphOf(letter);
@@ -93,6 +94,9 @@ public static class UIFonts
 
         return new UIFont(Find("sans")) { Pictures = pictures };
     }
+
+    /// <summary>The face for a letter that its own font lacks. In a game for other machines, only one has every character (see ./publish).</summary>
+    internal static FontFace? FaceWith(int letter) => Find("sans").Regular is var sans && sans.GlyphOf(letter) != 0 ? sans : SystemFonts.FaceWith(letter);
 
     internal static void Reset() => Registered.Clear();
 

@@ -53,7 +53,7 @@ internal sealed class SaveStore
     {
         foreach (var (name, json) in tables)
         {
-            connection.Run("INSERT INTO saves (user, name, saved, json) VALUES (?1, ?2, ?3, ?4)", user, name, now, json);
+            Insert(connection, user, name, now, json);
             connection.Run(
                 """
                 DELETE FROM saves WHERE user = ?1 AND name = ?2
@@ -109,6 +109,25 @@ internal sealed class SaveStore
         {
             return false;
         }
+    }
+
+    /// <summary>
+    /// As a value of the statement, a large table would be copied twice into new memory, which takes longer than bringing it to the disk. So its place is
+    /// reserved, and it is written there.
+    /// </summary>
+    private static void Insert(SqliteConnection connection, string user, string name, long now, byte[] json)
+    {
+        const int Large = 64 << 10;
+        if (json.Length < Large)
+        {
+            connection.Run("INSERT INTO saves (user, name, saved, json) VALUES (?1, ?2, ?3, ?4)", user, name, now, json);
+            return;
+        }
+
+        var state = connection.Value<long>(
+            "INSERT INTO saves (user, name, saved, json) VALUES (?1, ?2, ?3, zeroblob(?4)) RETURNING state", user, name, now, json.Length);
+        using var place = new SqliteBlob(connection, "saves", "json", state);
+        place.Write(json);
     }
 
     private static double PackTime(SqliteConnection connection, string user) =>

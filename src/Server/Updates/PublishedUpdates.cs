@@ -8,7 +8,11 @@ namespace Server;
 /// </summary>
 public sealed class PublishedUpdates(string dataFolder)
 {
-    public string Folder { get; } = Path.GetFullPath(Path.Join(dataFolder, "updates"));
+    /// <summary>
+    /// Raise the number when the form of the content changes so that older programs can't read it. They look into the folder that they know, and go on
+    /// with what they have.
+    /// </summary>
+    public string Folder { get; } = Path.GetFullPath(Path.Join(dataFolder, "updates2"));
 
     /// <summary>0 if nothing is published.</summary>
     public int Newest => Directory.Exists(Folder)

@@ -103,15 +103,13 @@ public sealed class AssetFileTests : EngineTest
         Assert.Equal((5, 3), (texture.Width, texture.Height));
         Assert.Equal(pixels[13], (Color32)texture.GetPixel(3, 2));
 
-        using var codec = SKCodec.Create(new MemoryStream(png));
-        using var small = SKBitmap.FromImage(PictureSource.Decode(codec, 2, retouch: null, out _)!);
+        using var small = SKBitmap.FromImage(PictureSource.Decode(png, 2, retouch: null)!);
         Assert.Equal((3, 2), (small.Width, small.Height));
         Assert.Equal((10 + 11 + 5 + 6) * 16 / 4, small.GetPixel(0, 0).Red); // the upper rows come last in the game
         Assert.Equal((14 + 9) * 16 / 2, small.GetPixel(2, 0).Red);
         Assert.Equal(4 * 16, small.GetPixel(2, 1).Red);
 
-        using var again = SKCodec.Create(new MemoryStream(png));
-        using var third = SKBitmap.FromImage(PictureSource.Decode(again, 3, retouch: null, out _)!);
+        using var third = SKBitmap.FromImage(PictureSource.Decode(png, 3, retouch: null)!);
         Assert.Equal((2, 1), (third.Width, third.Height));
         Assert.Equal(new SKColor((10 + 11 + 12 + 5 + 6 + 7 + 0 + 1 + 2) * 16 / 9, 0, 100), third.GetPixel(0, 0));
         Assert.Equal((byte)Math.Round((13 + 28 + 8 + 18 + 3 + 8) * 16 / 9.0), third.GetPixel(1, 0).Red); // the edge is repeated
@@ -142,8 +140,7 @@ public sealed class AssetFileTests : EngineTest
     {
         const int width = 23;
         var pixels = Enumerable.Range(0, width * 2).Select(static i => new Color32((byte)(i * 5), (byte)(255 - i), (byte)(i * i), 255)).ToArray();
-        using var codec = SKCodec.Create(new MemoryStream(Texture.FromPixels(width, 2, pixels).ToPng()));
-        using var small = SKBitmap.FromImage(PictureSource.Decode(codec, 2, retouch: null, out _)!);
+        using var small = SKBitmap.FromImage(PictureSource.Decode(Texture.FromPixels(width, 2, pixels).ToPng(), 2, retouch: null)!);
         for (var x = 0; x < small.Width; x++)
         {
             var right = Math.Min(x * 2 + 1, width - 1);
