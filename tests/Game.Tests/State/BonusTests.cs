@@ -31,11 +31,15 @@ public sealed class BonusTests : GameTest
     [
         .. Hub.energyDataRoot.dataList.Select(static energy => $"energy {energy.id}: {energy.basic.RefillText}"),
         .. Hub.trainingDataRoot.dataList.Select(static one =>
-            $"training {one.config.type}: costs {Short(Hub.getTrainCost(one))}, 100 become {Short(Hub.GetTrainedValue(one, 100))}, up to level {one.maxLevel}"),
+            $"training {one.config.type}: costs {Short(Hub.getTrainCost(one))}, 100 become {Short(Hub.GetTrainedValue(one, 100))}, "
+            + $"up to level {one.maxLevel}"),
         .. Hub.mindDataRoot.pools.Values.Select(static pool => $"inner arts {pool.id}: {Short(Hub.getMindCost(pool.list[0]))}"),
-        $"100 iron of a dismantled weapon, helmet, armour, boot, wrist: {string.Join(", ", Enumerable.Range(Equipment.Weapon, 5).Select(static kind => Short(Hub.getIronByDisassemble(100, kind))))}",
-        $"a stage: 100 gold become {Short(Hub.getChapterGetCoin(100))}, {Short(Hub.getHonorRewardByStage(Stage))} honour, at most {Short(Hub.getMaxStageHonor())} a day",
-        $"{Hours} of at most {Short(Hub.MaxIdleTime / 3600.0)} hours away: {List(Hub.getOfflineReward(Hours * 3600, Stage))}, {Short(Hub.getWeaponExpByOffline(Hours * 3600, Stage))} practice",
+        "100 iron of a dismantled weapon, helmet, armour, boot, wrist: "
+            + string.Join(", ", Enumerable.Range(Equipment.Weapon, 5).Select(static kind => Short(Hub.getIronByDisassemble(100, kind)))),
+        $"a stage: 100 gold become {Short(Hub.getChapterGetCoin(100))}, "
+            + $"{Short(Hub.getHonorRewardByStage(Stage))} honour, at most {Short(Hub.getMaxStageHonor())} a day",
+        $"{Hours} of at most {Short(Hub.MaxIdleTime / 3600.0)} hours away: {List(Hub.getOfflineReward(Hours * 3600, Stage))}, "
+            + $"{Short(Hub.getWeaponExpByOffline(Hours * 3600, Stage))} practice",
         $"a new beginning: {List(Hub.getResetReward(5, Stage))}",
         $"a rush from stage 1: to {Hub.GetBreakthroughAim(1)}",
         $"a day's task: {List(Hub.dailyTaskObj.dataRoot.dataList[0].reward)}",
@@ -45,7 +49,7 @@ public sealed class BonusTests : GameTest
     ];
 
     private static string List(SimpleRewardListConfig rewards) =>
-        string.Join(", ", rewards.Select(static one => $"{Short(one.count)} {Resource.Keys.GetValueOrDefault(one.rewardId, $"{one.rewardType} {one.rewardId}")}"));
+        string.Join(", ", rewards.Select(static one => $"{Short(one.count)} {RewardKey.Write(one.rewardType, one.rewardId)}"));
 
     private static string Short(double number) => number.ToString("0.#", CultureInfo.InvariantCulture);
 }
