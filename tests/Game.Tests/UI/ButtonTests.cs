@@ -4,8 +4,9 @@ using Engine.UI.Previews;
 namespace Game.Tests.UI;
 
 /// <summary>
-/// Takes the steps of the previews, and presses each kind of button of their windows and pages twice; of a list, its first and its last. Kept is what the
-/// player notices: a window, a message, what he pays or gets, what changes around the button. The second time he agrees to whatever he is asked.
+/// Takes the steps of the previews, and presses each kind of button of their windows and pages twice; of a list, its first and its last. The
+/// second time the player agrees to whatever he is asked. Kept is what he notices: a window, a message, what he pays or gets, what changes
+/// around the button.
 /// </summary>
 [BeginsFirst]
 public sealed class ButtonTests : GameTest
@@ -101,7 +102,11 @@ public sealed class ButtonTests : GameTest
             {
                 var alike = ButtonsOf(view).Where(button => KindOf(button) == kind).ToList();
                 if (alike.Count > 0)
-                    ledger.Note($"{step}: {place}", [$"{kind}: {Press(time == 2 && next.Parent is UIList ? alike[^1] : alike[0], view, agrees: time == 2)}"]);
+                {
+                    var button = time == 2 && next.Parent is UIList ? alike[^1] : alike[0];
+                    ledger.Note($"{step}: {place}", [$"{kind}: {Press(button, view, agrees: time == 2)}"]);
+                }
+
                 for (var wait = 0; wait < 6 && Shown != view; wait++)
                 {
                     Popups.HideAllWindow(view as Window);
@@ -135,9 +140,14 @@ public sealed class ButtonTests : GameTest
             answers.Add(Top?.GetType().Name ?? "closes");
         if (Global.Instance.noticeInfoNode is { IsDisposed: false })
             answers.Add($"'{Told}'");
-        answers.AddRange(Owned().Except(owned).Select(now => $"{now.Name} {now.Count - owned.Find(one => one.Name == now.Name).Count:+0.##;-0.##}"));
+        answers.AddRange(Owned().Zip(owned).Where(static one => one.First != one.Second)
+            .Select(static one => $"{one.First.Name} {one.First.Count - one.Second.Count:+0.##;-0.##}"));
         if (view.IsInView)
-            answers.AddRange(Ledger.Changes(before, Reading.Of(view)).Take(ShownChanges).Select(static change => change[..Math.Min(change.Length, ShownLetters)]));
+        {
+            answers.AddRange(Ledger.Changes(before, Reading.Of(view)).Take(ShownChanges)
+                .Select(static change => change[..Math.Min(change.Length, ShownLetters)]));
+        }
+
         return string.Join("; ", answers).ReplaceLineEndings("⏎");
     }
 
@@ -147,5 +157,6 @@ public sealed class ButtonTests : GameTest
     private static IEnumerable<Button> ButtonsOf(UIComponent view) => UIRoot.VisibleIn(view).OfType<Button>().Where(static button =>
         button is { Greyed: false } && button.Name != "closeButton" && IsMeantForTaps(button));
 
-    private static string KindOf(Button button) => $"{button.Parent!.GetType().Name}/{(button.Name.Length > 0 ? button.Name : button.GetType().Name)}";
+    private static string KindOf(Button button) =>
+        $"{button.Parent!.GetType().Name}/{(button.Name.Length > 0 ? button.Name : button.GetType().Name)}";
 }
