@@ -16,6 +16,7 @@ internal static class LaunchRecord
 
     public static void Begin()
     {
+        ConfigLoading.IsMeasured = true;
         LoadingNode.StepEnded += static (step, seconds) => Console.WriteLine(FormattableString.Invariant($"{step}: {seconds * 1000:0.0}"));
         SceneLoader.SceneLoaded += static scene => Console.WriteLine(FormattableString.Invariant($"Scene{scene.Name}: {Time.SinceStart * 1000:0.0}"));
         // Only now has the main screen replaced the loading screen.

@@ -5,26 +5,33 @@ namespace Engine;
 
 /// <summary>
 /// Prepares code on another thread, shortly before the game runs it for the first time, which would be slow. The runtime notes what each
-/// stretch of the start uses, for the next start; a note of another version of the program does no harm.
+/// stretch of the start uses, for the next start. It leaves out what a note says of another version of the program, and a damaged note.
 /// </summary>
 public static class CodeAhead
 {
-    private static bool isOn;
+    private static Task? writing;
 
     /// <param name="folder">Where the notes lie. Without a call the other methods do nothing.</param>
     public static void Use(string folder)
     {
-        ProfileOptimization.SetProfileRoot(PrivateFiles.Folder(folder));
-        isOn = true;
+        try
+        {
+            ProfileOptimization.SetProfileRoot(PrivateFiles.Folder(folder));
+            writing = Task.CompletedTask;
+        }
+        catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException)
+        {
+            Log.Info($"the start goes without notes: {trouble.Message}"); // such as a full disk, of which the player hears elsewhere
+        }
     }
 
-    /// <summary>A note holds 16,000 methods, and the rest is lost: the start has three.</summary>
-    public static void Begin(string stretch)
-    {
-        if (isOn)
-            ProfileOptimization.StartProfile(stretch);
-    }
+    /// <summary>
+    /// Ends the previous stretch, whose note takes some milliseconds to write. A note holds 16,000 methods and the rest is lost, so the start has
+    /// three stretches.
+    /// </summary>
+    public static void Begin(string stretch) =>
+        writing = writing?.ContinueWith(_ => ProfileOptimization.StartProfile(stretch), TaskScheduler.Default);
 
-    /// <summary>Writes the last note.</summary>
+    /// <summary>Ends the last stretch.</summary>
     public static void End() => Begin("");
 }

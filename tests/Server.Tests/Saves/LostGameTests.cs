@@ -19,6 +19,18 @@ public sealed class LostGameTests : GameTest
 
     private string Database => Path.Join(Data, "games.db");
 
+    [Fact]
+    public void On_a_quick_machine_the_name_stands_for_its_second_and_the_main_screen_replaces_it()
+    {
+        Start("home");
+        for (var rest = ConfigLoading.Run(); rest.MoveNext();) { }
+        PlayUntil(static () => EducationUI.EducationNode.Instance != null);
+        Assert.InRange(Time.SinceStart, 0.9, 2);
+        PlayUntil(() => IsOnMainScreen);
+        Frames(2);
+        Assert.Empty(UIRoot.Instance.Children.OfType<StartUI.StartNode>());
+    }
+
     [Theory]
     [InlineData("folder deleted")]
     [InlineData("emptied")]

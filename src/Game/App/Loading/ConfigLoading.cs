@@ -14,7 +14,9 @@ public static class ConfigLoading
     /// <summary>A fixed number, so that captures don't depend on the machine's speed.</summary>
     private const int ModulesPerCapturedFrame = 4;
 
-    /// <summary>What reading has taken of the main thread's processor time.</summary>
+    public static bool IsMeasured { get; set; }
+
+    /// <summary>What reading has taken of the main thread's processor time, if that is measured.</summary>
     public static double Milliseconds { get; private set; }
 
     /// <param name="again">Reads all files again, since they may have changed.</param>
@@ -32,10 +34,11 @@ public static class ConfigLoading
             if (handler.configLoaded && !again)
                 continue;
 
-            var start = ThreadClock.Milliseconds;
+            var start = IsMeasured ? ThreadClock.Milliseconds : 0;
             handler.loadAsync = false;
             handler.LoadConfig();
-            Milliseconds += ThreadClock.Milliseconds - start;
+            if (IsMeasured)
+                Milliseconds += ThreadClock.Milliseconds - start;
             if (Time.FramesDriveTheClock ? ++read % ModulesPerCapturedFrame != 0 : Time.SinceStart - began < TimePerFrame)
                 continue;
 

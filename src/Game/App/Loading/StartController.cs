@@ -57,7 +57,7 @@ public sealed class StartController : Component
 
     protected override void OnDestroyed()
     {
-        IsNameDue = false;
+        IsNameDue = Engine.Window.Screen.IsStill = false;
         screen?.Dispose();
         CacheManager.RemovePackage(PackageName);
     }
@@ -67,7 +67,7 @@ public sealed class StartController : Component
     private IEnumerator Prepare()
     {
         yield return Wait.Real(MovingTime);
-        Engine.Window.Screen.IsHurried = true;
+        Engine.Window.Screen.IsHurried = Engine.Window.Screen.IsStill = true;
         FirstMoment.Begin();
         yield return ConfigLoading.Run();
         CodeAhead.Begin("main-screen");
@@ -103,6 +103,7 @@ public sealed class StartController : Component
             return;
         }
 
+        Engine.Window.Screen.IsStill = false;
         SettingManager.Instance.Initialize();
         SettingManager.Instance.AddCommonPackage();
         var title = LocalizedUtils.StringForKey("提示");
