@@ -13,7 +13,7 @@ public partial class Skeleton : Component
     /// <summary>Seconds that a flash lasts, and the least time from one to the next.</summary>
     private const float FlashTime = 0.07f, FlashPause = 0.7f;
 
-    private const float FlashWhiteness = 0.45f;
+    private const float FlashWhiteness = 0.2f;
 
     private readonly Mesh mesh = new();
     private SkeletonData? data;

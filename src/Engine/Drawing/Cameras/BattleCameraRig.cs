@@ -42,10 +42,10 @@ public sealed class BattleCameraRig : Component
         set => BattleCamera.Follow = EducationCamera.Follow = value;
     }
 
-    /// <summary>Half the height of the view in units, for the camera and both followers.</summary>
+    /// <summary>Half the height of the view in units at the usual distance, for the camera and both followers.</summary>
     public float HalfHeight
     {
-        get => Camera.HalfHeight;
+        get => BattleCamera.HalfHeight;
         set => Camera.HalfHeight = BattleCamera.HalfHeight = EducationCamera.HalfHeight = value;
     }
 
@@ -90,6 +90,7 @@ public sealed class BattleCameraRig : Component
     {
         var follower = Page == 1 ? BattleCamera : EducationCamera;
         var shake = follower.Get<CameraShake>() is { IsWorking: true } working ? working.GetOffset() : Vector2.Zero;
-        Camera.Transform.Position = follower.Position + shake;
+        Camera.HalfHeight = follower.HalfHeight * follower.Distance;
+        Camera.Transform.Position = follower.Middle + shake;
     }
 }

@@ -38,12 +38,19 @@ public sealed class FollowCamera : Component
     /// <summary>Fraction of the screen's height that the target never leaves.</summary>
     public float SoftZoneHeight { get; set; } = 1;
 
+    /// <summary>How far the view has stepped back: 1 is the usual distance, and 1.5 shows half as much again.</summary>
+    public float Distance { get; set; } = 1;
+
     /// <summary>Offset of the view in units: sideways from the target, upwards from the view's usual position on the ground.</summary>
     public Vector2 Lean { get; set; }
 
+    /// <summary>The middle of the view at the usual distance.</summary>
     public Vector2 Position => Transform.Position;
 
-    private float HalfWidth => HalfHeight * Screen.Width / Screen.Height;
+    /// <summary>The middle of the view at its present distance. From the ground, height 0 is always seen at the same place on the screen.</summary>
+    internal Vector2 Middle => Position + new Vector2(0, (Ground + HalfHeight) * (Distance - 1));
+
+    private float HalfWidth => HalfHeight * Distance * Screen.Width / Screen.Height;
 
     /// <summary>Moves the view there at once, without damping.</summary>
     public void ForcePosition(Vector2 position)

@@ -13,10 +13,29 @@ public sealed partial class BattleObject
 
     private const float LargestLean = 5.4f;
 
-    /// <summary>
-    /// The greatest distance at which hero and boss both fit into the view. Beyond it, the view gradually returns to the hero.
-    /// </summary>
-    private const float FarthestBoss = 12;
+    /// <summary>The sight on each side of the view's middle at the usual distance.</summary>
+    private const float HalfView = 7.5f;
+
+    /// <summary>The lower edge of the stage's title, over the middle line of the field.</summary>
+    private const float SightAbove = 14;
+
+    /// <summary>What shall be seen beyond a boss, whose weapon is longer than his body is wide.</summary>
+    private const float BossMargin = 1.2f;
+
+    /// <summary>How far the view steps back at most, to show a boss and a hero who are far from each other.</summary>
+    private const float FarthestView = 1.7f;
+
+    /// <summary>A boss further away marches off, or is still coming: the view stays with the hero.</summary>
+    private const float FarthestBoss = 20;
+
+    /// <summary>Quick enough to show the boss when he strikes.</summary>
+    private const float StepBackSpeed = 8;
+
+    /// <summary>Slow, since a hero who has fled comes back in leaps.</summary>
+    private const float ReturnSpeed = 1.2f;
+
+    /// <summary>A boss's helpers further away don't move the view.</summary>
+    private const float FarthestHelper = 12;
 
     /// <summary>Up to this distance from the middle of the view, a foe is seen whole.</summary>
     private const float SeenWhole = 6.2f;
@@ -50,10 +69,11 @@ public sealed partial class BattleObject
 
     private readonly CrowdSpread crowd = new();
 
+    /// <summary>Where the view stood when it began to step back.</summary>
+    private float middleOfStepBack;
+
     /// <summary>The sparks of hits on anybody.</summary>
     public HitSparks sparks { get; } = new();
-
-    private Foe? BossInView => stageObj?.foes.Find(static foe => foe is { nodeExist: true, isBoss: true });
 
     private void FrameFight(float dt)
     {
@@ -73,31 +93,67 @@ public sealed partial class BattleObject
 
         if (mainNode.battleCamera is { } view)
         {
-            var wanted = WantedLean();
+            var boss = BossToShow();
+            StepBack(view, boss, dt);
+            var wanted = WantedLean(boss, view.Distance);
             view.Lean = new Vector2(
-                float.Lerp(view.Lean.X, wanted.X, Math.Min(1, (BossInView == null ? CrowdFramingSpeed : FramingSpeed) * dt)),
+                float.Lerp(view.Lean.X, wanted.X, Math.Min(1, (boss == null ? CrowdFramingSpeed : FramingSpeed) * dt)),
                 float.Lerp(view.Lean.Y, wanted.Y, Math.Min(1, FramingSpeed * dt)));
         }
     }
 
-    private Vector2 WantedLean()
+    private Foe? BossToShow()
+    {
+        if (hero is not { nodeExist: true } || stageObj?.foes.Find(static foe => foe is { nodeExist: true, isBoss: true }) is not { } boss)
+            return null;
+
+        return MathF.Abs(boss.footCenter.X - hero.footCenter.X) < FarthestBoss ? boss : null;
+    }
+
+    /// <summary>Steps back with the view as far as a boss needs it who is far off or high in the air, and returns when he is near or gone.</summary>
+    private void StepBack(FollowCamera view, Foe? boss, float dt)
+    {
+        var wanted = 1f;
+        if (boss != null)
+        {
+            var gap = Math.Abs(boss.footCenter.X - hero.footCenter.X);
+            var aside = (gap + boss.size.X / 2 + BossMargin) / (LargestLean + HalfView);
+            var above = (boss.footCenter.Y + boss.size.Y) / SightAbove;
+            wanted = Math.Clamp(Math.Max(aside, above), 1, FarthestView);
+        }
+
+        if (view.Distance == 1)
+            middleOfStepBack = view.Position.X;
+        if (wanted == view.Distance)
+            return;
+
+        var isOnHisWay = view.DeadZoneHeight < 1; // the hero leaps to another place, and the view follows him up
+        var speed = wanted > view.Distance || isOnHisWay ? StepBackSpeed : ReturnSpeed;
+        view.Distance = float.Lerp(view.Distance, wanted, Math.Min(1, speed * dt));
+        if (MathF.Abs(view.Distance - wanted) < 0.001f)
+            view.Distance = wanted;
+        room?.roomNode?.KeepSceneryLarge(view.Distance, middleOfStepBack);
+    }
+
+    /// <param name="distance">How far the view has stepped back.</param>
+    private Vector2 WantedLean(Foe? boss, float distance)
     {
         if (hero is not { nodeExist: true } || stageObj is not { foes.Count: > 0 })
             return Vector2.Zero;
 
         var own = hero.footCenter;
         var aside = LeanToCrowd(own.X);
-        if (BossInView is { } boss)
+        if (boss != null)
         {
             var gap = boss.footCenter.X - own.X;
-            var largest = Math.Clamp(LargestLean - 2 * (Math.Abs(gap) - FarthestBoss), 0, LargestLean);
+            var largest = LargestLean * distance;
             aside = MathF.CopySign(Math.Clamp(Math.Max(Math.Abs(gap) * BossShare, LeanToHelpers(own.X, gap)), 0, largest), gap);
         }
 
         var front = own.Y;
         foreach (var foe in stageObj.foes)
             front = foe.nodeExist ? Math.Min(front, foe.footCenter.Y) : front;
-        return new Vector2(aside, mainNode.inNormalBattle ? Math.Clamp(front - FrontLine, -DeepestDip, 0) : 0);
+        return new Vector2(aside, mainNode.inNormalBattle ? Math.Clamp(front - FrontLine * distance, -DeepestDip, 0) : 0);
     }
 
     /// <summary>How far the view must move to show those who stand behind a boss.</summary>
@@ -107,7 +163,7 @@ public sealed partial class BattleObject
         foreach (var foe in stageObj.foes)
         {
             var way = (foe.footCenter.X - own) * Math.Sign(toBoss);
-            if (foe.nodeExist && way < FarthestBoss)
+            if (foe.nodeExist && way < FarthestHelper)
                 farthest = Math.Max(farthest, way);
         }
 

@@ -86,7 +86,7 @@ public sealed partial class BattleObject
         }
 
         _currentWarningDelay = 0;
-        var halfView = BattleUtils.Instance.viewSize.X * BattleUtils.Instance.scale / 2;
+        var halfView = BattleUtils.Instance.viewSize.X * BattleUtils.Instance.scale / 2 * (mainNode.battleCamera?.Distance ?? 1);
         var middle = mainNode.battleCamera?.Position.X ?? hero.node.x; // the view leans, and stops at the field's ends
         float? outside = null;
         foreach (var unit in unitMgr.activeEnemies())

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// Keeps a crowd readable: foes who would hide the hero or each other are drawn a step further out, and a little higher or lower on
 /// the ground. Near the hero their figures move, so that their weapons and shots go with them; further away, and on top of that, they
-/// are only drawn elsewhere. Who is still covered by others lies in mist, as all that is far away.
+/// are only drawn elsewhere. Who is still covered by others lies in mist, as all that is far away; only bosses never do.
 /// </summary>
 internal sealed class CrowdSpread
 {
@@ -151,7 +151,7 @@ internal sealed class CrowdSpread
                     clear *= 1 - ShareCovered(i, j);
             }
 
-            var wish = ThickestHaze * Math.Clamp((1 - clear - CoveredInPassing) / (1 - CoveredInPassing), 0, 1);
+            var wish = crowd[i].isBoss ? 0 : ThickestHaze * Math.Clamp((1 - clear - CoveredInPassing) / (1 - CoveredInPassing), 0, 1);
             if (figure.Haze != wish)
                 figure.Haze += Math.Clamp(wish - figure.Haze, -HazeSpeed * dt, HazeSpeed * dt);
         }

@@ -22,6 +22,9 @@ public class RoomNode : UnitContactNode
 
     public RoomBgNode? bgNode { get; private set; }
 
+    /// <summary>Holds the places, and the scenes over them.</summary>
+    public CCNode scenery { get; private set; } = null!;
+
     /// <summary>The next place, which waits on top until the hero goes there.</summary>
     public RoomBgNode? nextBgNode { get; private set; }
 
@@ -56,6 +59,9 @@ public class RoomNode : UnitContactNode
 
     public void startBg()
     {
+        scenery = CCNode.node();
+        addChild(scenery);
+        KeepSceneryLarge(1, 0);
         _statusObject = new StatusObject<RoomBgStatus>();
         var enter = _statusObject.statusActions;
         enter[RoomBgStatus.Prepare] = () => Wait(1 / 3f);
@@ -94,6 +100,18 @@ public class RoomNode : UnitContactNode
         bgPrepareEvent = bgArrivedEvent = bgOverEvent = null;
     }
 
+    /// <summary>
+    /// While the view steps back, only the fighters become smaller. The scenery is far away, so it stays as large on the screen, and its
+    /// edges stay outside.
+    /// </summary>
+    /// <param name="distance">See <see cref="FollowCamera.Distance"/>.</param>
+    /// <param name="middle">The place along the field that doesn't move meanwhile.</param>
+    public void KeepSceneryLarge(float distance, float middle)
+    {
+        scenery.scale = distance;
+        scenery.xy = new Vector2(middle * (1 - distance), 0);
+    }
+
     public void updateBg(float dt) => _statusObject?.update(dt);
 
     /// <summary>Shows the place of the current stage.</summary>
@@ -115,7 +133,7 @@ public class RoomNode : UnitContactNode
     public RoomBgNode createBg(ChapterBgConfig bgConfig, bool forceSprite = false)
     {
         var made = unit!.createUnitNode<RoomBgNode>(RoomBgNode.template, RoomBgNode.template);
-        addChild(made);
+        scenery.addChild(made);
         made.xy = Vector2.Zero;
         made.forceSprite = forceSprite;
         made.cameraRect = cameraRect;

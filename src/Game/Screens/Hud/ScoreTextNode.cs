@@ -91,11 +91,11 @@ public abstract class ScoreTextNode : UIComponent
             return;
         }
 
-        // It sets off slowly and fades before it comes to the texts on its way.
+        // It sets off slowly and is gone before it comes to the texts on its way.
         UIAction.createSequence(this)
             .Append(UITweenConvert.moveTo(this, Total.ConvertTo(Vector2.Zero, Parent!), FlyTime).WithEase(Ease.InQuad))
             .Join(UITweenConvert.scaleTo(this, new Vector2(0.4f), FlyTime).WithEase(Ease.InQuad))
-            .Join(UITweenConvert.fadeTo(this, 0, FadeTime))
+            .Join(UITweenConvert.fadeTo(this, 0, FadeTime / 2))
             .OnCompleted = runIdle;
     }
 }

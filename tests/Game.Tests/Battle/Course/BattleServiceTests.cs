@@ -55,17 +55,30 @@ public sealed class BattleServiceTests : BattleTest
     }
 
     [Theory]
-    [InlineData(6, true)]
-    [InlineData(16, false)]
-    public void The_view_makes_room_for_a_boss_who_fits_beside_the_hero(float gap, bool leans)
+    [InlineData(6, 0)]
+    [InlineData(-14, 0)]
+    [InlineData(17, 0)]
+    [InlineData(5, 14)]
+    public void The_view_shows_the_hero_and_a_boss_however_far_he_stands_or_flies(float gap, float height)
     {
+        BattleCameraRig.Create().Page = 1;
+        var camera = Main.camera!;
         StartAndFight();
-        var view = BattleCameraRig.Create().BattleCamera;
         var boss = EnterFoe(Hero.xy.X + gap);
         boss.IsBoss = true;
         Stage.addFoe(boss);
-        Play(1);
-        Assert.Equal(leans, view.Lean.X > 3);
+        boss.xy += new Vector2(0, height);
+        Play(2);
+        Assert.InRange(camera.WorldToScreen(Hero.xy).X, 50, 1450);
+        Assert.InRange(camera.WorldToScreen(boss.xy).X, 50, 1450);
+        Assert.InRange(camera.WorldToScreen(boss.xy).Y, 400, 2150);
+        var place = Fight.room!.roomNode!.bgNode!;
+        var corner = camera.WorldToScreen(place.convertToWorldSpace(new Vector2(0, 0)));
+        Assert.True(corner.X <= 0, "the scenery ends in the picture");
+
+        boss.xy = new Vector2(Hero.xy.X + 30, 0);
+        Play(6);
+        Assert.Equal(15, camera.View.Width, 2);
     }
 
     [Fact]

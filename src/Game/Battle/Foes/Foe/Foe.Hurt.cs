@@ -94,7 +94,7 @@ public partial class Foe
 
     private void ShowDamage(UnitHurtParameters parameters)
     {
-        if (ins.ignoreDamageText || !parameters.triggerText)
+        if (ins.ignoreDamageText || !parameters.triggerText || ChangeOf(parameters) == 0) // a hit that took nothing has no number
             return;
 
         var from = parameters.sourceUnit is { nodeExist: true } source ? source.footCenter.X > footCenter.X ? 1 : -1 : scaleX;

@@ -11,9 +11,10 @@ public sealed class RippleAnimeObject : RoomEffectObject
         status = RoomEffectStatus.None;
     }
 
+    /// <param name="xy">A place in the field.</param>
     public void startRipple(Vector2 xy)
     {
-        sa.xy = xy;
+        sa.xy = sceneObject.sceneNode!.convertToNodeSpace(sceneObject.battleScene.bgNode.convertToWorldSpace(xy));
         status = RoomEffectStatus.Stay;
     }
 }

@@ -151,7 +151,7 @@ public class RoomSceneObject : NSObject
     {
         originXY = battleObject.edge.moveRect.Center;
         sceneNode = unit.createUnitNode<RoomSceneNode>(RoomSceneNode.template, RoomSceneNode.template);
-        unit.node.addChild(sceneNode);
+        ((Room)unit).roomNode!.scenery.addChild(sceneNode);
         sceneNode.xy = Vector2.Zero;
 
         mgContainer = CCNode.node();

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A heavy blow whose figure is sorted among the fighters.</summary>
+/// <summary>A heavy blow: a rock or a fist that falls.</summary>
 public class XTBullet : AreaStrikeBullet
 {
     public override string zLayer => SortingLayer.Unit;
@@ -10,8 +10,6 @@ public class XTBullet : AreaStrikeBullet
     protected override bool Heavy => true;
 
     protected override DamageType DamageType => DamageType.Multiple;
-
-    protected override void Place() => DrawOn(zLayer, sorted: true);
 }
 
 /// <summary>A heavy blow that hits one unit only. Its animation still plays to the end.</summary>

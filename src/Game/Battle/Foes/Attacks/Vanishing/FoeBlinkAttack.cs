@@ -1,8 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>The foe vanishes, marks the ground beside its target, and only appears there with its strike.</summary>
+/// <summary>The foe leaps away, marks the ground beside its target, and only comes down there with its strike.</summary>
 public class FoeBlinkAttack : FoeBaseBlinkAttack
 {
+    /// <summary>The animation of a figure that hangs in the air and then drops, so that the player sees who is about to strike.</summary>
+    private const string Aloft = "aloft";
+
     public new FoeBlinkAttackConfig config => (FoeBlinkAttackConfig)base.config;
 
     public FoeBlinkAttackStatus skillStatus
@@ -81,12 +84,15 @@ public class FoeBlinkAttack : FoeBaseBlinkAttack
 
         WarnAhead(config.warningTime, attackRange);
         Clock.Start(config.warningTime);
+        if (enemy.sa?.state.Has(Aloft) == true)
+            Play(Aloft, config.warningTime);
     }
 
     public override void runAtkAction()
     {
         if (config.rangeType == FoeRangeType.circle)
             enemy.resetDirection();
+        enemy.timeScaleRate = 1;
         base.runAtkAction();
     }
 
