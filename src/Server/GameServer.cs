@@ -120,6 +120,7 @@ public sealed class GameServer : IAsyncDisposable
             // Read again, since another login may have come while the body was read.
             var message = calls.Answer(role, path, body, caller =>
                 new Call(caller, sessions.Find(token, seconds), now) { ServerStops = app.Lifetime.ApplicationStopping });
+            Gate.Return(body);
             if (message == null)
                 Log.Warning($"nobody answers the call '{new string([.. path.Take(60).Where(char.IsAscii)])}'");
 

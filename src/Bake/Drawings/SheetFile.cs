@@ -17,7 +17,7 @@ internal static class SheetFile
     }
 
     /// <summary>
-    /// Between two areas of a drawing lies a row of pixels that mix their colours, each in another proportion. Rounding these to 32 steps, by 4 of 255
+    /// Between two areas of a drawing lies a row of pixels that mix their colours, each in another proportion. Rounding these to 32 steps, by 5 of 255
     /// at most, changes nothing that anybody sees, and saves a tenth of the file because more of them are alike.
     /// </summary>
     private static void RoundEdges(SKBitmap sheet)

@@ -1,5 +1,4 @@
 using Engine;
-using Engine.Sound;
 
 namespace Bake.Sounds;
 
@@ -29,8 +28,6 @@ internal sealed class SoundKind : IContentKind
         var name = Path.GetFileName(thing);
         var seed = name.Aggregate(17, (sum, letter) => sum * 31 + letter);
         foreach (var clip in ClipsOf(name, recipe))
-        {
             job.Add(clip, "audio", SoundRecipe.Play(recipe, seed++).ToPacked());
-        }
     }
 }

@@ -1,3 +1,4 @@
+using System.Buffers;
 using Microsoft.AspNetCore.Http;
 
 namespace Server;
@@ -12,6 +13,9 @@ internal sealed class Gate(ServerMode mode) : IDisposable
 
     /// <summary>Largest body in bytes. Only uploads are large, and only players upload.</summary>
     public const int LargestBody = 8 << 20, SmallBody = 256 << 10;
+
+    /// <summary>New memory for each upload would take as long as reading it.</summary>
+    private static readonly ArrayPool<byte> Bodies = ArrayPool<byte>.Create(LargestBody, maxArraysPerBucket: 2);
 
     private readonly SemaphoreSlim largeBodies = new(4);
 
@@ -31,11 +35,12 @@ internal sealed class Gate(ServerMode mode) : IDisposable
         return Task.CompletedTask;
     }
 
+    /// <returns>The body in borrowed memory, for <see cref="Return"/>.</returns>
     /// <exception cref="BadHttpRequestException">The request can't come from the game.</exception>
-    public async Task<byte[]> ReadCall(HttpRequest request, string path, bool hasSession)
+    public async Task<ArraySegment<byte>> ReadCall(HttpRequest request, string path, bool hasSession)
     {
         if (HttpMethods.IsGet(request.Method) && path == Game.Net.NTPHttp.Time)
-            return [];
+            return ArraySegment<byte>.Empty;
 
         if (!HttpMethods.IsPost(request.Method))
             throw new BadHttpRequestException("no POST", StatusCodes.Status405MethodNotAllowed);
@@ -63,11 +68,14 @@ internal sealed class Gate(ServerMode mode) : IDisposable
         }
     }
 
+    /// <summary>Takes back the memory of a body that has been read.</summary>
+    public static void Return(ArraySegment<byte> body) => Bodies.Return(body.Array!);
+
     public void Dispose() => largeBodies.Dispose();
 
-    private static async Task<byte[]> Read(HttpRequest request, long length)
+    private static async Task<ArraySegment<byte>> Read(HttpRequest request, long length)
     {
-        var body = new byte[length];
+        var body = new ArraySegment<byte>(Bodies.Rent((int)length), 0, (int)length);
         await request.Body.ReadExactlyAsync(body);
         return body;
     }

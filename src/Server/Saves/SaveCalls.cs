@@ -23,7 +23,7 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
         calls.Add<UserGetReq, UserGetResp>("cloud/user/get", (_, _) => new UserGetResp { Data = new UserGetModel { Json = "{}" } });
         // These tables belong to the device. One contains a password, and nothing ever reads them here, so they are not stored.
         calls.Add<UserSetReq, UserSetResp>("user/set", (_, _) => new UserSetResp());
-        calls.Add<PackUpdateReq, PackUpdateResp>("pack/update", Update);
+        calls.Add<SaveUpload, PackUpdateResp>("pack/update", Update);
         calls.Add<TrialSetReq, TrialSetResp>("trial/set", SetTrials);
     }
 
@@ -37,10 +37,10 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
         return document == null ? throw new Refusal(NoSaveYet) : new UserGetResp { Data = new UserGetModel { Json = document } };
     }
 
-    private async Task<PackUpdateResp> Update(Call call, PackUpdateReq request)
+    private async Task<PackUpdateResp> Update(Call call, SaveUpload request)
     {
         var user = call.User;
-        var query = request.Data ?? new PackQuery();
+        var query = request.Data ?? new SaveTables();
         var key = Signature.Of(KeySource, user.Select(letter => letter.ToString()));
         var packed = new Dictionary<string, byte[]>();
         var read = new Dictionary<string, byte[]>(); // the JSON of those that the server itself reads; all together may be too large for the memory
@@ -49,7 +49,7 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
             if (name == "gzip")
                 continue;
 
-            if (name == Orders || !tables.AreSaved(name) || Read(value, key) is not var (table, json))
+            if (name == Orders || !tables.AreSaved(name) || Read(value.Span, key) is not var (table, json))
                 throw Refuse(name);
 
             packed[name] = table;
@@ -84,12 +84,12 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
     }
 
     /// <summary>The table as gzipped and as plain JSON; null if it can't be decrypted with the player's key.</summary>
-    private static (byte[] Packed, byte[] Json)? Read(string value, string key)
+    private static (byte[] Packed, byte[] Json)? Read(ReadOnlySpan<byte> value, string key)
     {
-        var borrowed = ArrayPool<byte>.Shared.Rent(value.Length / 4 * 3 + 3);
+        var borrowed = ArrayPool<byte>.Shared.Rent(Base64.GetMaxDecodedFromUtf8Length(value.Length));
         try
         {
-            if (!Convert.TryFromBase64String(value, borrowed, out var length) || XXTEA.DecryptInPlace(borrowed.AsSpan(0, length), key) is not { } text
+            if (Base64.DecodeFromUtf8(value, borrowed, out _, out var length) != OperationStatus.Done || XXTEA.DecryptInPlace(borrowed.AsSpan(0, length), key) is not { } text
                 || Base64.DecodeFromUtf8InPlace(borrowed.AsSpan(0, text), out length) != OperationStatus.Done)
                 return null;
 
