@@ -102,7 +102,7 @@ EducationController.Register();
 TransitionController.Register();
 SceneLoader.Load(nameof(SceneName.Start));
 if (options.Capture == null)
-    return WindowedGame.Play(options, remote == null ? server.ReadTables : static () => { });
+    return WindowedGame.Play(options);
 
 // Otherwise the server within the program would handle the signal alone.
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ =>
