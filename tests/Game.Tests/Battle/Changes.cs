@@ -9,7 +9,8 @@ internal static class Changes
     public static string Between(IEnumerable<(string What, double Value)> before, IEnumerable<(string What, double Value)> after)
     {
         var (old, now) = (Sums(before), Sums(after));
-        var changes = old.Keys.Union(now.Keys).Select(what => (What: what, Old: Round(old.GetValueOrDefault(what)), Now: Round(now.GetValueOrDefault(what))))
+        var changes = old.Keys.Union(now.Keys)
+            .Select(what => (What: what, Old: Round(old.GetValueOrDefault(what)), Now: Round(now.GetValueOrDefault(what))))
             .Where(static change => change.Old != change.Now)
             .Select(static change => string.Create(CultureInfo.InvariantCulture, $"{change.What} {change.Old} → {change.Now}"));
         return string.Join(", ", changes);

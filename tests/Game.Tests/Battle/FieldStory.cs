@@ -19,7 +19,8 @@ internal sealed class FieldStory(Hero hero, bool withUnits = false)
     private int frame;
 
     /// <summary>All figures and pictures so far, and how often each came.</summary>
-    public IEnumerable<(string Name, double Count)> Counts => all.CountBy(static sight => sight.Name).Select(static count => (count.Key, (double)count.Value));
+    public IEnumerable<(string Name, double Count)> Counts =>
+        all.CountBy(static sight => sight.Name).Select(static count => (count.Key, (double)count.Value));
 
     /// <summary>Call it after each frame.</summary>
     public void Look()
@@ -77,6 +78,9 @@ internal sealed class FieldStory(Hero hero, bool withUnits = false)
         {
             var motion = state.Track(1) is { } over ? $"{track.Animation}+{over.Animation}" : track.Animation;
             sight.Motions[motion] = sight.Motions.GetValueOrDefault(motion) + 1;
+            sight.Scale = MathF.Abs(((SkeletonAnimation)node).scaleY);
+            sight.Opacity += state.Opacity;
+            sight.Flashes |= state.Renderer?.Whiteness > 0.3f;
         }
     }
 
@@ -88,6 +92,14 @@ internal sealed class FieldStory(Hero hero, bool withUnits = false)
         /// <summary>Of a picture, or of the part that its mask shows.</summary>
         public List<Vector2> Sizes { get; } = [];
 
+        /// <summary>Whether it was white for a moment, as who is hit.</summary>
+        public bool Flashes { get; set; }
+
+        public float Scale { get; set; } = 1;
+
+        /// <summary>The sum of all frames: less than their number for a figure that fades.</summary>
+        public float Opacity { get; set; }
+
         public int Last { get; set; }
 
         public Vector2 To { get; set; }
@@ -97,11 +109,16 @@ internal sealed class FieldStory(Hero hero, bool withUnits = false)
 
         public string Tell(double framesPerSecond)
         {
-            var motions = Motions.Select(motion => Motions.Count == 1 ? $" {motion.Key}" : Say($" {motion.Key} {motion.Value / framesPerSecond:0.0}"));
+            var motions = Motions.Select(motion =>
+                Motions.Count == 1 ? $" {motion.Key}" : Say($" {motion.Key} {motion.Value / framesPerSecond:0.0}"));
             var way = Place(From) == Place(To) ? $"at {Place(From)}" : $"from {Place(From)} to {Place(To)}";
             var leap = Top > Math.Max(From.Y, To.Y) + 1 ? Say($", up to {Top:0}") : "";
-            var size = Sizes.Count == 0 ? "" : Place(Sizes[0]) == Place(Sizes[^1]) ? $", size {Place(Sizes[0])}" : $", size {Place(Sizes[0])} to {Place(Sizes[^1])}";
-            return Say($"{Name}{string.Concat(motions)}, {(Last - First + 1) / framesPerSecond:0.0} s {way}{leap}{size}");
+            var size = Sizes.Count == 0 ? ""
+                : Place(Sizes[0]) == Place(Sizes[^1]) ? $", size {Place(Sizes[0])}" : $", size {Place(Sizes[0])} to {Place(Sizes[^1])}";
+            var scale = Math.Abs(Scale - 1) < 0.05f ? "" : Say($", scale {Scale:0.0}");
+            var opacity = Opacity / Motions.Values.Sum() is > 0 and < 0.95f and var share ? Say($", opacity {share:0.0}") : "";
+            var flash = Flashes ? ", flashes" : "";
+            return Say($"{Name}{string.Concat(motions)}, {(Last - First + 1) / framesPerSecond:0.0} s {way}{leap}{size}{scale}{opacity}{flash}");
         }
 
         private static string Say(FormattableString text) => FormattableString.Invariant(text);

@@ -20,6 +20,8 @@ public sealed class RunSkillTests : BattleTest
     public RunSkillTests()
     {
         SetUpFoeFight();
+        UIRoot.Instance.AddChild(Main); // so that the words over his head can be read
+        UIAction.battleCamera = BattleCameraRig.Create().Camera;
         foreach (var handler in new IConfigHandler[] { AbilityDataHandler.Instance, BuffDataHandler.Instance, BlessDataHandler.Instance })
         {
             handler.loadAsync = false;
@@ -185,6 +187,9 @@ public sealed class RunSkillTests : BattleTest
         ledger.Compare(isAll: false);
     }
 
+    /// <summary>Whether a text has a number, which <see cref="seen"/> has already.</summary>
+    private static bool IsSign(char letter) => letter is '-' or '+';
+
     private static string Traces() => $"{Hero.invincibleCount} {Hero.ins.realAttack:0.###} {Hero.healthIns.maxHealth:0.###} "
         + string.Join(' ', Properties.Select(name => $"{Hero.getProperty(name):0.###}"));
 
@@ -195,7 +200,9 @@ public sealed class RunSkillTests : BattleTest
         var foe = Target(1.5f);
         var told = new List<object?>();
         var state = "";
+        var story = new FieldStory(Hero, withUnits: true);
         seen.Clear();
+        AfterEachFrame += story.Look;
         using var scope = new Scope();
         scope.Listen(Hero, it =>
         {
@@ -237,7 +244,8 @@ public sealed class RunSkillTests : BattleTest
             Attack(foe, told);
             told.Add(Math.Round(Hero.healthIns.currentHealth));
             seen.AddRange(
-                (state + "health", Hero.healthIns.currentHealth), (state + "invincible", Hero.invincibleCount), (state + "attack", Hero.ins.realAttack),
+                (state + "health", Hero.healthIns.currentHealth), (state + "invincible", Hero.invincibleCount),
+                (state + "attack", Hero.ins.realAttack),
                 (state + "full health", Hero.healthIns.maxHealth));
             Fight.removeWarningArea(marked);
             Play(7, framesPerSecond: 20);
@@ -249,6 +257,8 @@ public sealed class RunSkillTests : BattleTest
         foreach (var shot in Units.activeUnits(UnitGroup.HeroBullet).ToList())
             shot.deleteDirty();
         Frames(2);
+        AfterEachFrame -= story.Look;
+        seen.AddRange(story.Counts.Where(static sight => !sight.Name.StartsWith("enemy", StringComparison.Ordinal) && !sight.Name.Any(IsSign)));
         seen.Add(("seconds", Stage.timeLimit));
         return $"{Stage.timeLimit} {string.Join(' ', told)}";
     }

@@ -40,7 +40,10 @@ public sealed class BulletStoryTests : BattleTest
             var second = Tell(row, ofHero);
             ledger.Note($"{row.Id} {row.className}", first);
             if (!second.SequenceEqual(first))
-                faults.Add($"{row.Id} {row.className}: first '{string.Join("; ", first.Except(second))}', then '{string.Join("; ", second.Except(first))}'");
+            {
+                faults.Add($"{row.Id} {row.className}: first '{string.Join("; ", first.Except(second))}', "
+                    + $"then '{string.Join("; ", second.Except(first))}'");
+            }
         }
 
         ledger.Compare();
@@ -72,12 +75,9 @@ public sealed class BulletStoryTests : BattleTest
             story.Look();
         }
 
-        var lines = new List<string>
-        {
-            string.Create(CultureInfo.InvariantCulture, $"{(frames == Longest * FramesPerSecond ? "goes on" : $"{frames / (double)FramesPerSecond:0.0} s")}; "
-                + $"hits {(hits.Count == 0 ? "nobody" : string.Join(", ", hits.GroupBy(static hit => hit.Whom).Select(Count)))}"),
-        };
-        lines.AddRange(story.Lines(FramesPerSecond));
+        var length = frames == Longest * FramesPerSecond ? "goes on" : FormattableString.Invariant($"{frames / (double)FramesPerSecond:0.0} s");
+        var whom = hits.Count == 0 ? "nobody" : string.Join(", ", hits.GroupBy(static hit => hit.Whom).Select(Count));
+        List<string> lines = [$"{length}; hits {whom}", .. story.Lines(FramesPerSecond)];
 
         foreach (var unit in Foes)
             names.Remove(unit);

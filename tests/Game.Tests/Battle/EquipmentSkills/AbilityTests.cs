@@ -224,7 +224,7 @@ public sealed class AbilityTests : AbilityBench
         {
             results.Add(measure());
             return results[^1];
-        }, effect: effect);
+        }, effect: effect, waits: true);
         Assert.True(results[1] > results[0] * 1.02, $"{results[0]} without it, {results[1]} with it.");
     }
 

@@ -17,9 +17,10 @@ public abstract class SkillBench : GameTest
     /// <param name="provoke">Triggers the effect, if fighting alone doesn't.</param>
     /// <param name="measure">The result, read after the fight; by default the damage that the hero dealt.</param>
     /// <param name="effect">What was measured, for the kept text.</param>
+    /// <param name="waits">Whether the kept text also tells what is still there long after the last blow.</param>
     protected void Prove(
         int item, string tag, Action? provoke = null, float seconds = 5, Func<double>? measure = null,
-        [CallerArgumentExpression(nameof(measure))] string effect = "")
+        [CallerArgumentExpression(nameof(measure))] string effect = "", bool waits = false)
     {
         Begin(item);
         Assert.True(Runs(tag), $"Item {item} does not start {tag}.");
@@ -29,16 +30,19 @@ public abstract class SkillBench : GameTest
         var bare = Traces();
 
         Begin(item);
+        var before = Traces();
         var with = Measure(provoke, seconds, measure);
         Assert.NotEqual(without, with);
+        var lasting = waits ? LastingSince(before) : "";
         TakeOff(item);
         Assert.False(Runs(tag), $"{tag} outlasts its item.");
         Assert.Equal(bare, Traces());
 
+        var more = without == 0
+            ? Changes.Between([], [("it", with)])
+            : string.Create(CultureInfo.InvariantCulture, $"{with / without:0.00} times as much");
         var ledger = new Ledger($"Game.Tests/Battle/EquipmentSkills/Proved/{GetType().Name}.txt");
-        ledger.Note(
-            $"{tag} {effect.Replace("() => ", "")}".TrimEnd(),
-            [without == 0 ? Changes.Between([], [("it", with)]) : string.Create(CultureInfo.InvariantCulture, $"{with / without:0.00} times as much")]);
+        ledger.Note($"{tag} {effect.Replace("() => ", "")}".TrimEnd(), lasting.Length > 0 ? [more, lasting] : [more]);
         ledger.Compare(isAll: false);
     }
 
@@ -116,6 +120,15 @@ public abstract class SkillBench : GameTest
     {
         Hub.setSuitSlot(Hub.heroData.suitData!, Hub.equipmentDataRoot.getData(item)!.config.type, null);
         Play(3);
+    }
+
+    /// <summary>Waits for all that ends by itself.</summary>
+    /// <returns>What has not ended; empty if all is as before.</returns>
+    protected static string LastingSince(List<(string, double)> before)
+    {
+        Fight.autoAttacking = false;
+        Play(15, framesPerSecond: 10);
+        return Changes.Between(before, Traces()) is { Length: > 0 } lasting ? $"  15 s later: {lasting}" : "";
     }
 
     /// <summary>The hero's properties, in which a removed row could leave traces.</summary>

@@ -87,6 +87,7 @@ public sealed class WeaponSkillTests : WeaponRange
             Hero.addSignToUnit(foe, 3);
             hits.Clear();
             Hero.hurtUnitEvent += hit => hits[hit.targetUnit] = hits.GetValueOrDefault(hit.targetUnit) + 1;
+            var before = Traces();
             var story = new FieldStory(Hero);
             AfterEachFrame = story.Look;
             var damage = 0.0;
@@ -105,6 +106,8 @@ public sealed class WeaponSkillTests : WeaponRange
                 $"skill {slot}: {hits.Values.Sum()} hits ({string.Join(' ', hits.Values.OrderDescending())}), {damage:0.0} attacks"));
             if (slot > 0)
                 done.Add($"  seen: {Changes.Between(usual, story.Counts)}");
+            if (slot > 0 && LastingSince(before) is { Length: > 0 } lasting)
+                done.Add(lasting);
             return damage;
         }
     }

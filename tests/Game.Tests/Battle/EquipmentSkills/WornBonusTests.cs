@@ -222,9 +222,10 @@ public sealed class WornBonusTests : SkillBench
         Hit(UnitHurtType.Skill, UnitHurtSource.FG);
         var waves = Enumerable.Range(0, 8).Select(_ => SendWave()).ToList();
         Running.ForEach(static skill => skill.update(0.01f));
-        results.AddRange(waves.SelectMany(static wave => ((string, double)[])[("wave", wave.finalFgDamageRate), ("critical wave", wave.critData!.critDamageRate)]));
-        foreach (var wave in Hero.unitMgr.heroBullets.Skip(1).ToList())
-            wave.deleteDirty();
+        results.AddRange(waves.Select(static wave => ("wave", wave.finalFgDamageRate)));
+        results.AddRange(waves.Select(static wave => ("critical wave", wave.critData!.critDamageRate)));
+        foreach (var other in Hero.unitMgr.heroBullets.OfType<Bullet>().Where(shot => shot.instanceData != waves[0]).ToList())
+            other.deleteNow();
         Running.ForEach(static skill => skill.update(1.01f)); // what counts them does so once a second
         results.Add(("the last wave", waves[0].finalFgDamageRate));
         Hero.unitMgr.deleteUnits(UnitGroup.HeroBullet);

@@ -26,6 +26,16 @@ public sealed class HeroStoryTests : BattleTest
                 Fight.enterBreakthroughOver();
                 Fight.enterBreakthroughChangeStage();
             });
+            Tell($"{time}: a breakthrough that goes on", () =>
+            {
+                Fight.enterBreakthroughPrepare();
+                Main.mainData.doBreakthroughAction(Stage.currentStage + 8);
+                Play(1);
+                Main.mainData.doBreakthroughAction(Stage.currentStage + 16);
+            }, BattleStatus.BreakthroughAnimeOver);
+            Fight.enterBreakthroughOver();
+            Fight.enterBreakthroughChangeStage();
+            PlayTo(BattleStatus.WaveStay);
             Tell($"{time}: he falls", () =>
             {
                 Hero.ins.changeCurrentHealth(-Hero.ins.maxHealth);
@@ -83,6 +93,11 @@ public sealed class HeroStoryTests : BattleTest
             }
         }
 
+        Tell("the foe's own blows", () =>
+        {
+            foe.stateMachine.paused = false;
+            Play(6);
+        });
         ledger.Compare(isAll: false);
 
         void Tell(string what, Action act)
@@ -141,7 +156,8 @@ public sealed class HeroStoryTests : BattleTest
                 Play(0.1);
                 PlayUntil(() => Hero.currentState is HeroHold);
                 AfterEachFrame -= story.Look;
-                ledger.Note($"weapon {weapon}, strike {strike}", [FormattableString.Invariant($"hits with {damage:0.0}, pushes {foe.footCenter.X - from:0.00} m"), .. story.Lines()]);
+                var effect = FormattableString.Invariant($"hits with {damage:0.0}, pushes {foe.footCenter.X - from:0.00} m");
+                ledger.Note($"weapon {weapon}, strike {strike}", [effect, .. story.Lines()]);
             }
         }
 
