@@ -5,6 +5,8 @@ public abstract class BoutTest : BattleTest
 {
     protected const double FrameTime = 1 / 60.0;
 
+    private FightStory? story;
+
     protected BoutTest()
     {
         SetUpFoeFight();
@@ -31,6 +33,7 @@ public abstract class BoutTest : BattleTest
     protected void Step()
     {
         Frames(1);
+        story?.Watch();
         if (Hero.healthIns.currentHealth < Hero.healthIns.maxHealth)
             Hero.healthIns.recover();
         if (!Hero.isStun)
@@ -38,6 +41,28 @@ public abstract class BoutTest : BattleTest
 
         Hero.stateMachine.Enter(Game.Battle.State.HeroHold);
         Hero.stateMachine.EnterImmediately();
+    }
+
+    /// <summary>Begins to note what this foe, his company and his shots do.</summary>
+    private protected FightStory Follow(Foe foe)
+    {
+        story = new FightStory(Fight, foe);
+        Hero.hurtEvent += story.OnHeroHurt;
+        return story;
+    }
+
+    /// <summary>Throws the foe down, stuns him, and kills him and all who are with him.</summary>
+    protected void BringDown(Foe foe)
+    {
+        StepUntil(() => !foe.active || Launch(foe), 10);
+        StepUntil(() => false, 3);
+        StepUntil(() => !foe.active || !foe.isHidden && foe.enterStunState(1), 10);
+        StepUntil(() => false, 2);
+        StepUntil(() =>
+        {
+            Foes.FindAll(static each => each.assailable).ForEach(static each => each.hurt(-each.healthIns.maxHealth));
+            return Foes.Count == 0;
+        }, 15);
     }
 
     /// <returns>Whether the condition came true within that time.</returns>
