@@ -24,9 +24,9 @@ public sealed class CommonFoeTests : BoutTest
         StepUntil(() => false, 30);
         Assert.True(tried.Count > 0 && tried.IsSubsetOf(landed), $"{kind} tried {string.Join(", ", tried)}, and only {string.Join(", ", landed)} hit");
 
-        BringDown(foe);
+        BringDown(foe, kind);
         var ledger = new Ledger("Game.Tests/Battle/Foes/kinds.txt");
-        ledger.Note($"{kind}", story.Lines());
+        ledger.Note($"{kind}", [.. story.Lines(), Looks(kind)]);
         ledger.Compare(isAll: false);
     }
 }

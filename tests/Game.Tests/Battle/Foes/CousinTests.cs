@@ -28,9 +28,9 @@ public sealed class CousinTests : BoutTest
                 Foes.FindAll(foe => foe.assailable).ForEach(Poke);
         }
 
-        BringDown(foe);
+        BringDown(foe, kind);
         var ledger = new Ledger("Game.Tests/Battle/Foes/cousins.txt");
-        ledger.Note($"{kind}", story.Lines());
+        ledger.Note($"{kind}", [.. story.Lines(), Looks(kind)]);
         ledger.Compare(isAll: false);
         Assert.Empty(Missing());
         Assert.True(troubled || kind / 100 == FoeCharacter.Chest, "it never hurts or stuns"); // a box drops its bombs on its own way

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using EducationUI;
 
 namespace Game.Tests.Battle;
@@ -7,18 +8,39 @@ namespace Game.Tests.Battle;
 /// What the player sees of the foes in a fight, told for a <see cref="Ledger"/>: a line for each attack, move, pause or other state of a kind,
 /// with all that was seen meanwhile. Call <see cref="Watch"/> after each frame.
 /// </summary>
-/// <param name="leader">The foe whose line has what belongs to nobody: shots, effects, marks on the ground.</param>
-internal sealed class FightStory(BattleObject fight, Foe leader)
+/// <param name="leader">The foe whose line has what belongs to nobody: shots, effects, marks on the ground, words.</param>
+internal sealed partial class FightStory(BattleObject fight, Foe leader)
 {
     private const double FrameTime = 1 / 60.0;
+    private const int FramesPerLook = 30;
+    private const int LongestOrder = 12;
+
+    /// <summary>How far a name may be from its owner's head.</summary>
+    private const float Aside = 100;
+
+    /// <summary>The spark of any hit. Its animation is drawn.</summary>
+    private const string Spark = "eft_impact_1";
 
     private readonly OrderedDictionary<string, Act> acts = [];
     private readonly Dictionary<Foe, Act> playing = [];
     private readonly Dictionary<Foe, Act> struck = [];
-    private readonly Dictionary<SkeletonAnimation, AnimationTrack> plays = [];
+    private readonly List<string> order = [];
     private readonly HashSet<object> known = [];
+    private readonly FieldWatch field = new(fight.battleScene.container, fight.hero.node, fight.room?.node);
+    private int frames;
 
-    public IEnumerable<string> Lines() => acts.Select(static act => $"{act.Key}: {act.Value}");
+    private HashSet<string> Signs => [.. fight.mainNode.battleNode.enemyUINode.Children.OfType<UIComponent>()
+        .Where(static sign => sign is { Visible: true, Alpha: > 0 }).SelectMany(Reading.Of).Select(static line => Numbers().Replace(line, ""))];
+
+    public IEnumerable<string> Lines()
+    {
+        foreach (var (name, act) in acts)
+            yield return $"{name}: {act}";
+        if (order.Distinct().Count() > 1)
+            yield return $"order: {string.Join(", ", order)}";
+        foreach (var left in field.Shown().Where(static figure => !figure.StartsWith(Spark)).Concat(Signs))
+            yield return $"afterwards there is still: {left}";
+    }
 
     /// <summary>Counts a hit on the hero for the attack that its foe began last.</summary>
     public void OnHeroHurt(UnitHurtParameters hit)
@@ -37,11 +59,19 @@ internal sealed class FightStory(BattleObject fight, Foe leader)
         if (!playing.TryGetValue(leader, out var main))
             return;
 
-        Look(fight.battleScene.container, main);
+        foreach (var figure in field.News())
+        {
+            var owner = playing.FirstOrDefault(each => each.Key.sa == figure);
+            if (owner.Key != null)
+                owner.Value.See(figure.state.Track(0)!.Animation);
+            else if (figure.state.Data!.Key != Spark)
+                main.See(FieldWatch.NameOf(figure), figure.getBonePosition(fight.battleScene, null).X - fight.hero.footCenter.X);
+        }
+
         foreach (var mark in fight.warningAreaObjs.Array)
         {
             if (known.Add(mark))
-                main.See($"mark {FoeRangeType.Types.First(type => type.Value == mark.rangeType).Key} {mark.range:0.0}");
+                main.See(Invariant($"mark {FoeRangeType.Types.First(type => type.Value == mark.rangeType).Key} {mark.range:0.0}"), mark.pos.X - fight.hero.footCenter.X);
         }
 
         foreach (var bubble in fight.mainNode.battleUINode.dialogNode.Children.OfType<HeroDialogNode1>())
@@ -49,11 +79,31 @@ internal sealed class FightStory(BattleObject fight, Foe leader)
             if (bubble is { Visible: true, dialogLabel.Text.Length: > 0 } && known.Add(bubble.dialogLabel.Text))
                 main.See($"「{bubble.dialogLabel.Text}」");
         }
+
+        if (++frames % FramesPerLook != 0)
+            return;
+
+        foreach (var sign in Signs)
+        {
+            if (known.Add(sign))
+                main.See($"sign {sign}");
+        }
+
+        foreach (var foe in playing.Keys.Where(static foe => foe is { enable: true, isHidden: false, foeNode.nameLabel.Visible: true }))
+        {
+            if (MathF.Abs(foe.foeNode.nameLabel!.X - foe.getHeadXY(fight.mainNode.battleNode.enemyUINode).X) > Aside)
+                playing[foe].See("its name is elsewhere");
+        }
     }
 
     private static string NameOf(Foe foe) => foe.currentState is FoeBaseAttack attack
         ? $"{foe.foeConfig.id} {foe.ins.atkSkillObj.nextKey} ({attack.stateType})"
         : $"{foe.foeConfig.id} {foe.currentState?.stateType}";
+
+    private static string Invariant(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
+
+    [GeneratedRegex(@"[\d.]+")]
+    private static partial Regex Numbers();
 
     /// <summary>The horizontal distance from the hero.</summary>
     private float Gap(Vector2 place) => MathF.Abs(place.X - fight.hero.footCenter.X);
@@ -68,48 +118,31 @@ internal sealed class FightStory(BattleObject fight, Foe leader)
             playing[foe] = act;
             act.Times++;
             if (foe.currentState is FoeBaseAttack)
-                struck[foe] = act;
+                Strike(foe, act);
         }
 
         act.Seconds += FrameTime;
         act.Gaps += Gap(foe.footCenter) * FrameTime;
+        act.Height = Math.Max(act.Height, foe.footCenter.Y - foe.groundCenter.Y);
+        act.Steady += foe.disableHitFlyCount > 0 ? FrameTime : 0;
+        act.Safe += foe.assailable && foe.canBeFindObj.result ? 0 : FrameTime;
         if (foe.isHidden)
             act.Hidden += FrameTime;
         else if (foe.isFaceRight != fight.hero.footCenter.X > foe.footCenter.X)
             act.Averted += FrameTime;
     }
 
-    /// <summary>Notes each animation that has begun in this layer.</summary>
-    private void Look(INode layer, Act main)
+    private void Strike(Foe foe, Act act)
     {
-        foreach (var node in layer.childrenArray)
-        {
-            if (!node.visible || node == fight.hero.node || node == fight.room?.node)
-                continue;
-
-            if (node is SkeletonAnimation { state: { Data: { } figure } state } shown && state.Track(0) is { } track)
-                Note(shown, figure, track, main);
-            Look(node, main);
-        }
-    }
-
-    private void Note(SkeletonAnimation shown, SkeletonData figure, AnimationTrack track, Act main)
-    {
-        if (plays.GetValueOrDefault(shown) == track)
-            return;
-
-        plays[shown] = track;
-        var owner = playing.FirstOrDefault(each => each.Key.sa == shown);
-        if (owner.Key != null)
-            owner.Value.See(track.Animation);
-        else
-            main.See($"{figure.Key} {track.Animation}", Gap(shown.getBonePosition(fight.battleScene, null)));
+        struck[foe] = act;
+        if (order.Count < LongestOrder)
+            order.Add(foe == leader ? foe.ins.atkSkillObj.nextKey : $"{foe.foeConfig.id} {foe.ins.atkSkillObj.nextKey}");
     }
 
     /// <summary>Everything that one state of a kind has brought.</summary>
     private sealed class Act
     {
-        private readonly OrderedDictionary<string, (int Count, double Gaps)> seen = [];
+        private readonly OrderedDictionary<string, (int Count, int Left, double Gaps)> seen = [];
 
         public int Times { get; set; }
 
@@ -123,14 +156,24 @@ internal sealed class FightStory(BattleObject fight, Foe leader)
         /// <summary>The seconds for which it turned its back on the hero.</summary>
         public double Averted { get; set; }
 
+        /// <summary>The seconds in which nobody could strike it.</summary>
+        public double Safe { get; set; }
+
+        /// <summary>The seconds in which no blow could throw it.</summary>
+        public double Steady { get; set; }
+
+        /// <summary>The greatest distance from its shadow.</summary>
+        public float Height { get; set; }
+
         public int Hits { get; set; }
 
         public double Damage { get; set; }
 
-        public void See(string thing, float? gap = null)
+        /// <param name="side">Its distance to the right of the hero.</param>
+        public void See(string thing, float? side = null)
         {
-            var (count, gaps) = seen.GetValueOrDefault(thing);
-            seen[thing] = (count + 1, gaps + (gap ?? double.NaN));
+            var (count, left, gaps) = seen.GetValueOrDefault(thing);
+            seen[thing] = (count + 1, left + (side < 0 ? 1 : 0), gaps + Math.Abs(side ?? double.NaN));
         }
 
         public override string ToString()
@@ -142,11 +185,17 @@ internal sealed class FightStory(BattleObject fight, Foe leader)
                 told.Add(Invariant($"{Hidden:0} s unseen"));
             if (Averted >= 0.5)
                 told.Add(Invariant($"{Averted:0} s with its back to him"));
-            told.AddRange(seen.Select(static one => one.Key + (one.Value.Count > 1 ? $" x{one.Value.Count}" : "")
-                + (double.IsNaN(one.Value.Gaps) ? "" : Invariant($" at {one.Value.Gaps / one.Value.Count:0}"))));
+            if (Safe >= 0.5)
+                told.Add(Invariant($"{Safe:0} s out of reach"));
+            if (Steady >= 0.5)
+                told.Add(Invariant($"{Steady:0} s steady"));
+            if (Height >= 0.5)
+                told.Add(Invariant($"{Height:0} high"));
+            told.AddRange(seen.Select(static one => one.Key + (one.Value.Count > 1 ? $" x{one.Value.Count}" : "") + Place(one.Value)));
             return string.Join(", ", told);
         }
 
-        private static string Invariant(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
+        private static string Place((int Count, int Left, double Gaps) seen) => double.IsNaN(seen.Gaps) ? ""
+            : Invariant($" at {seen.Gaps / seen.Count:0}") + (seen.Left > 0 ? $", {seen.Left} left" : "");
     }
 }

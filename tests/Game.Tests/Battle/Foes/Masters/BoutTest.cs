@@ -5,6 +5,8 @@ public abstract class BoutTest : BattleTest
 {
     protected const double FrameTime = 1 / 60.0;
 
+    private const double WalkingSpeed = 1.5;
+
     private FightStory? story;
 
     protected BoutTest()
@@ -43,6 +45,14 @@ public abstract class BoutTest : BattleTest
         Hero.stateMachine.EnterImmediately();
     }
 
+    /// <summary>The figures that foes of this kind wear in turn.</summary>
+    protected string Looks(int kind)
+    {
+        var looks = Enumerable.Range(0, 4).Select(_ => Enter(kind, 5)).ToList();
+        looks.ForEach(static foe => foe.deleteDirty());
+        return $"{kind} wears {string.Join(", ", looks.Select(static foe => foe.sa?.state.Data).Distinct())}";
+    }
+
     /// <summary>Begins to note what this foe, his company and his shots do.</summary>
     private protected FightStory Follow(Foe foe)
     {
@@ -51,9 +61,23 @@ public abstract class BoutTest : BattleTest
         return story;
     }
 
-    /// <summary>Throws the foe down, stuns him, and kills him and all who are with him.</summary>
-    protected void BringDown(Foe foe)
+    /// <summary>
+    /// Ends a fight: the foe has to come to a hero who walks about on the other side of the field, is thrown down, stunned and killed with all
+    /// who are with him.
+    /// </summary>
+    protected void BringDown(Foe foe, int kind)
     {
+        if (!foe.active)
+            foe = Enter(kind, 12); // he has left, and comes again
+        var field = Fight.edge.moveRect;
+        foe.hurt(-foe.healthIns.maxHealth * 0.05);
+        var way = foe.footCenter.X > field.Center.X ? 1 : -1;
+        Hero.footCenter = Hero.footCenter with { X = way > 0 ? field.X + 3 : field.Right - 3 };
+        StepUntil(() =>
+        {
+            Hero.footCenter += new Vector2((float)(way * WalkingSpeed * FrameTime), 0);
+            return !foe.active;
+        }, 12);
         StepUntil(() => !foe.active || Launch(foe), 10);
         StepUntil(() => false, 3);
         StepUntil(() => !foe.active || !foe.isHidden && foe.enterStunState(1), 10);
@@ -63,6 +87,7 @@ public abstract class BoutTest : BattleTest
             Foes.FindAll(static each => each.assailable).ForEach(static each => each.hurt(-each.healthIns.maxHealth));
             return Foes.Count == 0;
         }, 15);
+        StepUntil(() => false, 5);
     }
 
     /// <returns>Whether the condition came true within that time.</returns>

@@ -40,8 +40,8 @@ public sealed class MasterBoutTests : BoutTest
         Assert.True(!faults.Any(), string.Join("; ", faults));
 
         var ledger = new Ledger("Game.Tests/Battle/Foes/Masters/attacks.txt");
-        BringDown(foe);
-        ledger.Note($"{kind}", story.Lines());
+        BringDown(foe, kind);
+        ledger.Note($"{kind}", [.. story.Lines(), Looks(kind)]);
         ledger.Compare(isAll: false);
     }
 
