@@ -24,7 +24,8 @@ internal sealed class FieldWatch(INode part, params INode?[] skipped)
         }
     }
 
-    public static string NameOf(SkeletonAnimation figure) => $"{figure.state.Data} {figure.state.Track(0)?.Animation}";
+    public static string NameOf(SkeletonAnimation figure) =>
+        $"{figure.state.Data} {figure.state.Track(0)?.Animation}" + (figure.scaleX < 0 ? " mirrored" : "");
 
     private List<SkeletonAnimation> Look()
     {

@@ -15,7 +15,7 @@ internal sealed partial class FightStory(BattleObject fight, Foe leader)
     private const int FramesPerLook = 30;
     private const int LongestOrder = 12;
 
-    /// <summary>How far a name may be from its owner's head.</summary>
+    /// <summary>How far a name, a bar or an icon may be from its owner's head.</summary>
     private const float Aside = 100;
 
     /// <summary>The spark of any hit. Its animation is drawn.</summary>
@@ -89,11 +89,10 @@ internal sealed partial class FightStory(BattleObject fight, Foe leader)
                 main.See($"sign {sign}");
         }
 
-        foreach (var foe in playing.Keys.Where(static foe => foe is { enable: true, isHidden: false, foeNode.nameLabel.Visible: true }))
-        {
-            if (MathF.Abs(foe.foeNode.nameLabel!.X - foe.getHeadXY(fight.mainNode.battleNode.enemyUINode).X) > Aside)
-                playing[foe].See("its name is elsewhere");
-        }
+        var layer = fight.mainNode.battleNode.enemyUINode;
+        var heads = playing.Keys.Where(static foe => foe is { enable: true, isHidden: false }).Select(foe => foe.getHeadXY(layer).X).ToList();
+        if (heads.Count > 0 && layer.Children.Any(sign => sign is { Visible: true, Alpha: > 0 } && heads.TrueForAll(head => MathF.Abs(head - sign.X) > Aside)))
+            main.See("a sign over nobody's head");
     }
 
     private static string NameOf(Foe foe) => foe.currentState is FoeBaseAttack attack
@@ -102,7 +101,8 @@ internal sealed partial class FightStory(BattleObject fight, Foe leader)
 
     private static string Invariant(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
 
-    [GeneratedRegex(@"[\d.]+")]
+    /// <summary>All but the small ones, which count something.</summary>
+    [GeneratedRegex(@"\d*\.\d+|\d{2,}")]
     private static partial Regex Numbers();
 
     /// <summary>The horizontal distance from the hero.</summary>

@@ -121,9 +121,10 @@ public sealed partial class RunStoryTests : GameTest
 
         Compare("places");
 
-        static string Where(CCNode picture) => string.Create(
-            CultureInfo.InvariantCulture,
-            $"{(picture as SkeletonAnimation)?.state.Data?.Key ?? "a picture"} at {picture.x:0} {picture.y:0}");
+        static string Where(CCNode picture) => string.Create(CultureInfo.InvariantCulture, $"{NameOf(picture)} at {picture.x:0} {picture.y:0}");
+
+        static string NameOf(CCNode picture) => picture is not SkeletonAnimation figure ? "picture"
+            : FieldWatch.NameOf(figure) + (figure.state.Track(0) is { Loop: true } ? " for ever" : " once");
     }
 
     /// <summary>The hero loses no health, and needs some blows for the strongest foe.</summary>
