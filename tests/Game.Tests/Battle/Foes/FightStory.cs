@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 using EducationUI;
 
 namespace Game.Tests.Battle;
@@ -9,14 +8,10 @@ namespace Game.Tests.Battle;
 /// with all that was seen meanwhile. Call <see cref="Watch"/> after each frame.
 /// </summary>
 /// <param name="leader">The foe whose line has what belongs to nobody: shots, effects, marks on the ground, words.</param>
-internal sealed partial class FightStory(BattleObject fight, Foe leader)
+internal sealed class FightStory(BattleObject fight, Foe leader)
 {
     private const double FrameTime = 1 / 60.0;
-    private const int FramesPerLook = 30;
     private const int LongestOrder = 12;
-
-    /// <summary>How far a name, a bar or an icon may be from its owner's head.</summary>
-    private const float Aside = 100;
 
     /// <summary>The spark of any hit. Its animation is drawn.</summary>
     private const string Spark = "eft_impact_1";
@@ -27,10 +22,6 @@ internal sealed partial class FightStory(BattleObject fight, Foe leader)
     private readonly List<string> order = [];
     private readonly HashSet<object> known = [];
     private readonly FieldWatch field = new(fight.battleScene.container, fight.hero.node, fight.room?.node);
-    private int frames;
-
-    private HashSet<string> Signs => [.. fight.mainNode.battleNode.enemyUINode.Children.OfType<UIComponent>()
-        .Where(static sign => sign is { Visible: true, Alpha: > 0 }).SelectMany(Reading.Of).Select(static line => Numbers().Replace(line, ""))];
 
     public IEnumerable<string> Lines()
     {
@@ -38,7 +29,7 @@ internal sealed partial class FightStory(BattleObject fight, Foe leader)
             yield return $"{name}: {act}";
         if (order.Distinct().Count() > 1)
             yield return $"order: {string.Join(", ", order)}";
-        foreach (var left in field.Shown().Where(static figure => !figure.StartsWith(Spark)).Concat(Signs))
+        foreach (var left in field.Shown().Where(static figure => !figure.StartsWith(Spark)))
             yield return $"afterwards there is still: {left}";
     }
 
@@ -79,20 +70,6 @@ internal sealed partial class FightStory(BattleObject fight, Foe leader)
             if (bubble is { Visible: true, dialogLabel.Text.Length: > 0 } && known.Add(bubble.dialogLabel.Text))
                 main.See($"「{bubble.dialogLabel.Text}」");
         }
-
-        if (++frames % FramesPerLook != 0)
-            return;
-
-        foreach (var sign in Signs)
-        {
-            if (known.Add(sign))
-                main.See($"sign {sign}");
-        }
-
-        var layer = fight.mainNode.battleNode.enemyUINode;
-        var heads = playing.Keys.Where(static foe => foe is { enable: true, isHidden: false }).Select(foe => foe.getHeadXY(layer).X).ToList();
-        if (heads.Count > 0 && layer.Children.Any(sign => sign is { Visible: true, Alpha: > 0 } && heads.TrueForAll(head => MathF.Abs(head - sign.X) > Aside)))
-            main.See("a sign over nobody's head");
     }
 
     private static string NameOf(Foe foe) => foe.currentState is FoeBaseAttack attack
@@ -100,10 +77,6 @@ internal sealed partial class FightStory(BattleObject fight, Foe leader)
         : $"{foe.foeConfig.id} {foe.currentState?.stateType}";
 
     private static string Invariant(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
-
-    /// <summary>All but the small ones, which count something.</summary>
-    [GeneratedRegex(@"\d*\.\d+|\d{2,}")]
-    private static partial Regex Numbers();
 
     /// <summary>The horizontal distance from the hero.</summary>
     private float Gap(Vector2 place) => MathF.Abs(place.X - fight.hero.footCenter.X);

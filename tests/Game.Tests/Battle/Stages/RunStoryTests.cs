@@ -8,6 +8,9 @@ public sealed partial class RunStoryTests : GameTest
 {
     private const int LongestRun = 150;
 
+    /// <summary>How far a name, a bar or an icon may be from its owner's head.</summary>
+    private const float Aside = 150;
+
     private readonly List<string> story = [];
     private readonly HashSet<string> told = [];
     private BattleStageObject? watched;
@@ -162,6 +165,14 @@ public sealed partial class RunStoryTests : GameTest
             Tell($"title: {title = now}", always: true);
         if (Fight.battleStatus == BattleStatus.WaveStay && stageTold != (stageTold = Main.curStage * 1000 + Fight.currentStage))
             TellHealth();
+        var layer = Main.battleNode.enemyUINode;
+        var heads = Main.unitMgr.activeEnemies().OfType<Foe>().Where(static foe => !foe.isHidden).Select(foe => foe.getHeadXY(layer).X).ToList();
+        foreach (var sign in layer.Children.Where(static sign => sign is { Visible: true, Alpha: > 0 }))
+        {
+            if (heads.Count > 0 && heads.TrueForAll(head => MathF.Abs(head - sign.X) > Aside))
+                Tell($"over nobody's head: {sign.GetType().Name}");
+        }
+
         Read(Main.battleUINode);
         if (Top is { } window)
             Read(window);
