@@ -16,7 +16,7 @@ public abstract partial class GameTest
     protected static IEnumerable<string> ToastsToCome => Global.Instance.showNoticeStructs.Select(notice => notice.text);
 
     /// <summary>Whether it is no picture of a button, and its middle is on the screen and not scrolled out of its list.</summary>
-    protected static bool IsMeantForTaps(Button button)
+    protected static bool IsMeantForTaps(UIObject button)
     {
         var middle = button.ToRoot(button.Size / 2);
         for (UIObject? around = button; around != null; around = around.Parent)
