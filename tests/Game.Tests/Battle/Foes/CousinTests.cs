@@ -18,7 +18,8 @@ public sealed class CousinTests : BoutTest
         var troubled = false;
         Hero.hurtEvent += _ => troubled = true;
         Fight.unitBeginStunEvent += unit => troubled |= unit == Hero;
-        Enter(kind, 4);
+        var foe = Enter(kind, 4);
+        var story = Follow(foe);
         for (var frame = 1; frame < 45 * 60 && !(frame > 12 * 60 && troubled && !Missing().Any()); frame++)
         {
             Foes.ForEach(Watch);
@@ -27,6 +28,10 @@ public sealed class CousinTests : BoutTest
                 Foes.FindAll(foe => foe.assailable).ForEach(Poke);
         }
 
+        BringDown(foe, kind);
+        var ledger = new Ledger("Game.Tests/Battle/Foes/cousins.txt");
+        ledger.Note($"{kind}", [.. story.Lines(), Looks(kind)]);
+        ledger.Compare(isAll: false);
         Assert.Empty(Missing());
         Assert.True(troubled || kind / 100 == FoeCharacter.Chest, "it never hurts or stuns"); // a box drops its bombs on its own way
     }

@@ -143,41 +143,6 @@ public sealed class FoeBehaviourTests : BattleTest
         }
     }
 
-    [Fact]
-    public void Every_attack_of_every_foe_can_hit_a_hero_who_stands_still()
-    {
-        var harmless = new List<(int Kind, string Attack)>();
-        var kinds = FoeDataHandler.Instance.configRoot.configList
-            .ExceptBy([TreasureBox, .. Bouts.AllKinds, .. Bouts.Cousins], kind => kind.id);
-        foreach (var kind in kinds)
-        {
-            var foe = Enter(kind.id, -6);
-            var attack = "";
-            HashSet<string> tried = [], landed = [];
-            foe.stateMachine.changeStateEvent += state =>
-            {
-                if (state is FoeBaseAttack and not FoeSummonAttack)
-                    tried.Add(attack = foe.ins.atkSkillObj.nextKey);
-            };
-            for (var turn = 0; turn < 300; turn++)
-            {
-                Play(0.1);
-                if (Hero.isStun || Hero.healthIns.currentHealth < Hero.healthIns.maxHealth)
-                    landed.Add(attack);
-                Hero.cure(Hero.healthIns.maxHealth);
-                Hero.stateMachine.Enter(Role.HeroHold);
-                Hero.stateMachine.EnterImmediately();
-                Foes.FindAll(other => other != foe).ForEach(helper => helper.deleteDirty());
-            }
-
-            harmless.AddRange(tried.DefaultIfEmpty("none").Except(landed).Select(key => (kind.id, key)));
-            foe.deleteDirty();
-            Play(1);
-        }
-
-        Assert.Empty(harmless);
-    }
-
     [Theory]
     [InlineData(2100, 100, 2)]
     [InlineData(2150, 2101, 2)]

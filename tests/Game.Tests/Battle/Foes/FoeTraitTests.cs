@@ -23,6 +23,17 @@ public sealed class FoeTraitTests : BattleTest
     }
 
     [Fact]
+    public void It_splits_at_the_third_blow()
+    {
+        var whole = Raider(""" "split": {"count": [2], "trigger": {"type": "hurtCount", "count": [3]} } """, cooldown: 100);
+        Strike(whole, 2);
+        Play(1);
+        Assert.Single(Foes);
+        Strike(whole, 1);
+        PlayUntil(() => whole.avatarFoes.Count == 2);
+    }
+
+    [Fact]
     public void It_splits_after_a_while_and_becomes_one_again()
     {
         var whole = Raider(""" "split": {"count": [3, 1], "foe": [1, 0], "time": 3} """);

@@ -11,6 +11,8 @@ public static class Bouts
     /// <summary>The cousins of the common foes, their leaders and their parts.</summary>
     public static IReadOnlyList<int> Cousins { get; } = Read("cousins.json");
 
+    public static IReadOnlyList<int> CommonKinds { get; } = [.. Read("*.json").Except(AllKinds).Except(Cousins)];
+
     /// <summary>
     /// Foes who fight alone. Copies and followers (kinds 20 to 49) are tested in their master's fight. The environment variable
     /// FOE limits them to characters or ids: <c>FOE=25,2651 ./test MasterBout</c>.

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Tests.Battle;
 
 /// <summary>Fights every master for a minute. A new master is added automatically: see <see cref="Bouts"/>.</summary>
@@ -24,6 +22,7 @@ public sealed class MasterBoutTests : BoutTest
     {
         Hero.hurtEvent += OnHeroHurt;
         var foe = Enter(kind, 5);
+        var story = Follow(foe);
         for (var frame = 1; now < Minute; frame++, now += FrameTime)
         {
             Watch();
@@ -41,9 +40,8 @@ public sealed class MasterBoutTests : BoutTest
         Assert.True(!faults.Any(), string.Join("; ", faults));
 
         var ledger = new Ledger("Game.Tests/Battle/Foes/Masters/attacks.txt");
-        ledger.Note($"{kind}", records.Values.Select(static record => string.Create(
-            CultureInfo.InvariantCulture,
-            $"{record.Name}: {record.Ends} times in {record.Seconds:0} s, {record.Hits} hits of {record.Damage / Math.Max(1, record.Hits):0.0} attacks")).Order());
+        BringDown(foe, kind);
+        ledger.Note($"{kind}", [.. story.Lines(), Looks(kind)]);
         ledger.Compare(isAll: false);
     }
 
@@ -101,7 +99,6 @@ public sealed class MasterBoutTests : BoutTest
 
         var flew = hit.currentUnit is Bullet and not MeleeBullet && now - turn.Began >= FairTime;
         turn.Record.Hits++;
-        turn.Record.Damage -= hit.realChange / foe.healthIns.attack;
         if (turn.WasMarked || turn.WoundUp >= FairTime || flew)
             turn.Record.WarnedHits++;
         else if (now > turn.Began + FrameTime && hit.currentUnit is not Bullet or MeleeBullet) // a shot may be the last attack's
@@ -113,11 +110,7 @@ public sealed class MasterBoutTests : BoutTest
     {
         public int Ends { get; set; }
 
-        public double Seconds { get; set; }
-
         public int Hits { get; set; }
-
-        public double Damage { get; set; }
 
         public int WarnedHits { get; set; }
 
@@ -149,7 +142,6 @@ public sealed class MasterBoutTests : BoutTest
                 return;
 
             Record.Ends++;
-            Record.Seconds += now - Began;
             IsOver = true;
         }
     }
