@@ -15,7 +15,14 @@ public sealed partial class EventStepsTests : PageVisitTest
     private const int Rounds = 2;
 
     /// <summary>Buttons that lead away from the page, and those for the rules, which the previews read.</summary>
-    private static readonly string[] Others = ["closeButton", "closeBtn", "enterBtn", "goBtn", "moveBtn", "infoBtn"];
+    private static readonly string[] Others = ["closeButton", "closeBtn", "enterBtn", "goBtn", "moveBtn", "infoBtn", "firstPayBtn", "firstPayNode"];
+
+    /// <summary>Calendars, bonuses, passes and gifts that side buttons open.</summary>
+    private static readonly string[] Beside =
+    [
+        nameof(SignInWindow), nameof(LoginBonusWindow), nameof(TrialBonusWindow), nameof(EquipmentBonusWindow), nameof(TreasureHubWindow),
+        nameof(BountyWindow), nameof(ChainedGiftHD2Window), nameof(BPWindow), nameof(HouseWindow), nameof(MoreDiceWindow),
+    ];
 
     private static readonly TimeSpan UntilNextRun = TimeSpan.FromDays(7 * EventCalendar.Weeks);
 
@@ -29,11 +36,7 @@ public sealed partial class EventStepsTests : PageVisitTest
     [MemberData(nameof(Weeks))]
     public void Each_step_works_twice_and_lasts_until_the_next_run(int week) => Visit(() =>
     {
-        SetWeek(week);
-        var tables = GameTables.Load();
-        tables.Chests!.Chance = new Random(7);
-        StartServer(tables);
-        LaunchAs(SamplePlayer.Late);
+        Arrive(week);
         Return(() => ComeBack(UntilNextRun)); // what he did while he grew is over
         var fresh = ReadPages();
         foreach (var data in Hub.LiveEvents.Listed.Select(static entry => entry.Data).Where(static data => data.isOpen).OfType<IPointEvent>())
@@ -48,6 +51,47 @@ public sealed partial class EventStepsTests : PageVisitTest
         ledger.Note($"week {week}, not as in the run before", Changes(fresh, ReadPages(), ignored: Dealt()));
         ledger.Compare(isAll: false);
     });
+
+    [Fact]
+    public void Each_step_beside_the_events_works_twice_and_survives_a_restart() => Visit(() =>
+    {
+        Arrive(week: 1);
+        Return(() => ComeBack(TimeSpan.FromDays(1)));
+        GoRoundBeside((page, view) => PressAll(page, view, inWindows: true));
+        var played = ReadBeside();
+        Return(KillAndComeBack);
+        ledger.Note("Beside the events, changed by a restart", Changes(played, ReadBeside(), ignored: Badges()));
+        ledger.Compare(isAll: false);
+
+        Dictionary<string, List<string>> ReadBeside()
+        {
+            var pages = new Dictionary<string, List<string>>();
+            GoRoundBeside((page, view) => pages[page] = Reading.Of(view).ConvertAll(Lasting));
+            return pages;
+        }
+    });
+
+    private void Arrive(int week)
+    {
+        SetWeek(week);
+        var tables = GameTables.Load();
+        tables.Chests!.Chance = new Random(7);
+        StartServer(tables);
+        LaunchAs(SamplePlayer.Late);
+    }
+
+    private static void GoRoundBeside(Action<string, UIComponent> atPage)
+    {
+        foreach (var name in Beside)
+        {
+            DevSteps.Open(name);
+            Play(2, framesPerSecond: 20);
+            if (Top?.Content is { } content)
+                TurnPages(name, content, atPage);
+            Popups.HideAllWindow();
+            Play(1, framesPerSecond: 20);
+        }
+    }
 
     /// <summary>He closes what greets him, and the battle stands still: its stages would count for the events' tasks.</summary>
     private static void Return(Action comeBack)

@@ -63,7 +63,7 @@ public abstract class PageVisitTest : VisitTest
     }
 
     /// <summary>Taps each tab within the view, also those that come to light by it.</summary>
-    private static void TurnPages(string place, UIComponent view, Action<string, UIComponent> atPage)
+    protected static void TurnPages(string place, UIComponent view, Action<string, UIComponent> atPage)
     {
         var seen = new HashSet<UIObject>();
         for (var page = 1; ; page++)
