@@ -29,7 +29,12 @@ public abstract partial class GameTest
             return false;
         });
         Main.powerSavingObject?.wakeUp(); // a long row of banners sends the game to sleep
-        Tap(Main.uiNode.hdBtn);
+        for (var tries = 0; Top is not HDListWindow && tries < 5; tries++) // what comes up at this moment may take the tap
+        {
+            Tap(Main.uiNode.hdBtn);
+            Play(0.5);
+        }
+
         var list = Open<HDListWindow>().viewNode.list;
         var card = Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<HDListCellNode>()
             .Single(card => card.Entry.Data == data);

@@ -14,34 +14,41 @@ public abstract class PageVisitTest : VisitTest
             Tap(button);
             PlayUntil(() => Main.uiNode.eduTab == tab);
             TurnPages($"{(int)tab} {tab}", Main.uiNode.contentNode, atPage);
-            LeaveTab(button);
+            LeaveTab();
         }
 
+        GoRoundEvents(atPage);
+    }
+
+    /// <summary>Opens each event that is open, and does this on each of its pages.</summary>
+    protected void GoRoundEvents(Action<string, UIComponent> atPage)
+    {
         foreach (var entry in Hub.LiveEvents.Listed.Where(static entry => entry.Data.isOpen))
         {
             OpenFromList<Window>(entry.Data);
             PlayUntil(() => Top is { Touchable: true } and not HDListWindow, $"'{entry.Data.name}' opens");
             TurnPages($"event {entry.Data.redPointKey}", Top!.Content!, atPage);
             Popups.HideAllWindow();
+            LeaveTab();
         }
     }
 
     /// <summary>Rewards that the page had no time to show may come up meanwhile, and take the tap.</summary>
-    private static void LeaveTab(UIObject button)
+    private static void LeaveTab()
     {
         for (var second = 0; !IsOnMainScreen || Main.uiNode.eduTab != EduTab.None; second++)
         {
             Assert.True(second < 20, $"The tab {Main.uiNode.eduTab} never closes, under {Top}.");
             if (Top != null)
                 Popups.HideAllWindow();
-            else
-                Tap(button);
+            else if (Main.uiNode.eduTab != EduTab.None)
+                Tap(Main.uiNode.tabNode.GetChild($"tabBtn{(int)Main.uiNode.eduTab}")!);
             Play(1);
         }
     }
 
     /// <summary>Taps each tab within the view, also those that come to light by it.</summary>
-    private static void TurnPages(string place, UIComponent view, Action<string, UIComponent> atPage)
+    protected static void TurnPages(string place, UIComponent view, Action<string, UIComponent> atPage)
     {
         var seen = new HashSet<UIObject>();
         for (var page = 1; ; page++)

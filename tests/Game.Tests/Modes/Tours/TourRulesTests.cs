@@ -34,6 +34,19 @@ public sealed class TourRulesTests : GameTest
         }
     }
 
+    [Fact]
+    public void In_time_every_face_comes_with_every_other()
+    {
+        var throws = new HashSet<(int, int)>();
+        for (var roll = 0; roll < 600; roll++)
+        {
+            hub.getDiceStep(out var first, out var second);
+            throws.Add((first, second));
+        }
+
+        Assert.Equal(36, throws.Count);
+    }
+
     [Theory]
     [InlineData(9, 1, 1)]
     [InlineData(10, 1, 2)]

@@ -174,6 +174,15 @@ public sealed class RunPlayTests : GameTest
     }
 
     [Fact]
+    public void The_automatic_player_leaves_books_for_marked_ground_which_he_avoids()
+    {
+        var books = SamplePlayer.Mid.LoadHub().techDataRoot.dataList;
+        var (marked, plain) = (books.FindAll(static book => book.config.warningSkill), books.Find(static book => !book.config.warningSkill)!);
+        Assert.All(marked.Chunk(2), pair => Assert.Equal(1, TrialTechChooseWindow.getAutoSelectedResult([pair[0], plain, pair[^1]])));
+        Assert.InRange(TrialTechChooseWindow.getAutoSelectedResult(marked), 0, marked.Count - 1);
+    }
+
+    [Fact]
     public void Nothing_to_choose_from_does_not_hold_the_player_up()
     {
         EnterAs(SamplePlayer.Mid);
