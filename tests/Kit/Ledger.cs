@@ -69,6 +69,13 @@ internal sealed class Ledger(string file)
             yield return $"the same lines, but {now.Count} instead of {old.Count}, or in another order";
     }
 
+    /// <summary>The lines of a view that are new, or what is new in them.</summary>
+    public static IEnumerable<string> News(List<string> old, List<string> now)
+    {
+        var (gone, added) = (old.Except(now).ToList(), now.Except(old).ToList());
+        return gone.Count == added.Count ? added.Select((line, i) => Difference(gone[i], line)) : added;
+    }
+
     /// <summary>What the second line has from the first to the last letter that differs, with a little around it.</summary>
     private static string Difference(string from, string to)
     {

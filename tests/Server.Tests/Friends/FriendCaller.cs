@@ -13,10 +13,10 @@ public sealed class FriendCaller
 
     private readonly Player player;
 
-    public FriendCaller(TestServer server)
+    public FriendCaller(TestServer server, string name = "隔壁老王")
     {
         player = server.LoggedInPlayer();
-        TestServer.Wait(() => player.Save("player", """{"showName":"隔壁老王","avId":3}"""));
+        TestServer.Wait(() => player.Save("player", $$"""{"showName":"{{name}}","avId":3}"""));
     }
 
     public string Id => player.Id;
