@@ -15,6 +15,21 @@ public abstract partial class GameTest
     /// <summary>The toasts that wait for their turn, or for a screen.</summary>
     protected static IEnumerable<string> ToastsToCome => Global.Instance.showNoticeStructs.Select(notice => notice.text);
 
+    /// <summary>Whether it is no picture of a button, and its middle is on the screen and not scrolled out of its list.</summary>
+    protected static bool IsMeantForTaps(UIObject button)
+    {
+        var middle = button.ToRoot(button.Size / 2);
+        for (UIObject? around = button; around != null; around = around.Parent)
+        {
+            var (corner, end) = (around.ToRoot(default), around.ToRoot(around.Size));
+            if (!around.Touchable || (around is UIRoot or UIComponent { Scroll: not null }
+                && (middle.X < corner.X || middle.Y < corner.Y || middle.X > end.X || middle.Y > end.Y)))
+                return false;
+        }
+
+        return true;
+    }
+
     /// <summary>Waits until a window of this class is on top and responds.</summary>
     protected static T Open<T>() where T : Window
     {

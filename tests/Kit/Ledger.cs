@@ -34,7 +34,8 @@ internal sealed class Ledger(string file)
     {
         var kept = Read();
         var changes = (isAll ? kept.Keys.Union(seen.Keys) : seen.Keys)
-            .SelectMany(heading => Changes(heading, kept.GetValueOrDefault(heading) ?? [], seen.GetValueOrDefault(heading) ?? [])).ToList();
+            .SelectMany(heading => Changes(kept.GetValueOrDefault(heading) ?? [], seen.GetValueOrDefault(heading) ?? [])
+                .Select(change => $"{heading}: {change}")).ToList();
         if (changes.Count == 0)
             return;
 
@@ -54,17 +55,18 @@ internal sealed class Ledger(string file)
             + "If all of it is meant: ACCEPT=1 ./test with the name of this test.");
     }
 
-    private static IEnumerable<string> Changes(string heading, List<string> old, List<string> now)
+    /// <summary>What differs between two readings, each change with a little around it.</summary>
+    public static IEnumerable<string> Changes(List<string> old, List<string> now)
     {
         var (gone, added) = (old.Except(now).ToList(), now.Except(old).ToList());
         for (var i = 0; i < Math.Max(gone.Count, added.Count); i++)
         {
-            yield return $"{heading}: " + (i >= gone.Count ? $"now also '{added[i]}'"
-                : i >= added.Count ? $"no longer '{gone[i]}'" : $"{Difference(gone[i], added[i])} instead of {Difference(added[i], gone[i])}");
+            yield return i >= gone.Count ? $"now also '{added[i]}'"
+                : i >= added.Count ? $"no longer '{gone[i]}'" : $"{Difference(gone[i], added[i])} instead of {Difference(added[i], gone[i])}";
         }
 
         if (gone.Count + added.Count == 0 && !old.SequenceEqual(now))
-            yield return $"{heading}: the same lines, but {now.Count} instead of {old.Count}, or in another order";
+            yield return $"the same lines, but {now.Count} instead of {old.Count}, or in another order";
     }
 
     /// <summary>The lines of a view that are new, or what is new in them.</summary>

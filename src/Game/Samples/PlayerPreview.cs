@@ -27,7 +27,7 @@ public abstract class PlayerPreview : Preview
     protected static T Top<T>() where T : Window => (T)UIRoot.Instance.TopWindow!;
 
     /// <summary>Adds a step that closes all windows and opens this one.</summary>
-    protected void Open(string what, Func<Window> make) => Step(what, () =>
+    protected void Open(string what, Func<Window> make) => Step(what, standsAlone: true, action: () =>
     {
         PopupManager.Instance.HideAllWindow();
         PopupManager.Instance.ShowWindow(make());

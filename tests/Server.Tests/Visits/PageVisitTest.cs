@@ -26,21 +26,6 @@ public abstract class PageVisitTest : VisitTest
         }
     }
 
-    /// <summary>Whether it is no picture of a button, and its middle is on the screen and not scrolled out of its list.</summary>
-    protected static bool IsMeantForTaps(UIObject button)
-    {
-        var middle = button.ToRoot(button.Size / 2);
-        for (UIObject? around = button; around != null; around = around.Parent)
-        {
-            var (corner, end) = (around.ToRoot(default), around.ToRoot(around.Size));
-            if (!around.Touchable || (around is UIRoot or UIComponent { Scroll: not null }
-                && (middle.X < corner.X || middle.Y < corner.Y || middle.X > end.X || middle.Y > end.Y)))
-                return false;
-        }
-
-        return true;
-    }
-
     /// <summary>Rewards that the page had no time to show may come up meanwhile, and take the tap.</summary>
     private static void LeaveTab(UIObject button)
     {

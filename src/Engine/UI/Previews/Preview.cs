@@ -16,7 +16,8 @@ public abstract class Preview
     public bool ShowsField { get; protected init; }
 
     /// <summary>Adds an action of the player or the game.</summary>
-    protected void Step(string name, Action action) => steps.Add(new PreviewStep(name, action, null));
+    /// <param name="standsAlone">Whether it works after any other step, as if it was the first.</param>
+    protected void Step(string name, Action action, bool standsAlone = false) => steps.Add(new PreviewStep(name, action, null, standsAlone));
 
     /// <summary>Adds a condition that has to hold then, at once or a few seconds later.</summary>
     protected void Expect(string what, Func<bool> isSo) => steps.Add(new PreviewStep(what, null, isSo));
@@ -41,4 +42,5 @@ public abstract class Preview
 
 /// <param name="Act">The action; null for an expectation.</param>
 /// <param name="IsSo">The expected condition; null for an action.</param>
-public sealed record PreviewStep(string Name, Action? Act, Func<bool>? IsSo);
+/// <param name="StandsAlone">Whether it needs no other step before it.</param>
+public sealed record PreviewStep(string Name, Action? Act, Func<bool>? IsSo, bool StandsAlone = false);
