@@ -75,7 +75,9 @@ public sealed partial class EveryButtonTests : PageVisitTest
         ReadMain("the main screen at last");
         ThrowDiceAnew();
         ComeBack(TimeSpan.FromDays(1));
+        ReadBehind<MailWindow>("mailBtn");
         home = EduTab.Store;
+        ReadBehind<StoreRefreshConfirmWindow>("refreshBtn");
         IsBackOn(null);
         foreach (var tab in UIRoot.VisibleIn(Main.uiNode.contentNode).OfType<StoreTabBtn>().Select(static tab => tab.Text).ToList())
         {
@@ -95,6 +97,19 @@ public sealed partial class EveryButtonTests : PageVisitTest
     {
         Assert.True(IsBackOn(null), $"{Top} never closes.");
         ledger.Note(heading, Reading.Of(Main.uiNode).Select(Plain).Where(static line => line.Any(static letter => letter > 'z'))); // not his money
+    }
+
+    /// <summary>Notes what the window of a button says on the next day, after those that greet him.</summary>
+    private void ReadBehind<T>(string button)
+    {
+        for (var tries = 0; Top is not T; tries++)
+        {
+            Assert.True(tries < Tries && IsBackOn(null), $"{button} doesn't lead to its window, but to {Top}.");
+            Tap(button);
+            Play(1);
+        }
+
+        ledger.Note($"a day later behind {button}", Reading.Of(Top!).Select(Plain).Where(static line => line.Any(static letter => letter > 'z')));
     }
 
     private void BringAskers()
@@ -233,6 +248,7 @@ public sealed partial class EveryButtonTests : PageVisitTest
     {
         if (Main.powerSavingObject is { isShown: true } dark)
             dark.wakeUp();
+        var calm = 0;
         for (var tries = 0; tries < 40 && window is not { IsInView: false }; tries++)
         {
             if (Top != window && Top is RewardWindow rewards)
@@ -242,8 +258,11 @@ public sealed partial class EveryButtonTests : PageVisitTest
             else if (window == null && Main.uiNode.eduTab != home)
                 Tap(Main.uiNode.tabNode.GetChild($"tabBtn{(int)(home == EduTab.None ? Main.uiNode.eduTab : home)}")!);
             else if (window == null && home != EduTab.None && !ButtonsOf(Main.uiNode.contentNode).Any())
-                Tap(UIRoot.Instance); // a chest that opens hides the page
-            else
+                {
+                calm = -4; // a chest that opens hides the page, and what it held may come up a little later
+                Tap(UIRoot.Instance);
+            }
+            else if (++calm > 0)
                 return true;
 
             Play(0.5, framesPerSecond: 30);
@@ -278,7 +297,7 @@ public sealed partial class EveryButtonTests : PageVisitTest
     }
 
     /// <summary>First what lies on the page, then its tabs, at last what he can't take back.</summary>
-    private static int TurnOf(UIObject button) => button.Name is "quitBtn" or "updateAdminBtn" ? 2 : button is Button { Mode: not ButtonMode.Plain } ? 1 : 0;
+    private static int TurnOf(UIObject button) => button.Name is "quitBtn" or "updateAdminBtn" or "createClanBtn" ? 2 : button is Button { Mode: not ButtonMode.Plain } ? 1 : 0;
 
     /// <summary>The tour and the sect have tests of their own, but for friends and clans.</summary>
     private static bool IsOthers(UIObject button) => Top == null && Main.uiNode.eduTab is EduTab.Tour or EduTab.Talent
