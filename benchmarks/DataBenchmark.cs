@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.Json;
 using Engine.Assets;
 using Game.Core;
@@ -6,7 +5,7 @@ using Game.Data;
 
 namespace Benchmarks;
 
-/// <summary>What the player waits for at the start, and what each frame costs in which something was saved.</summary>
+/// <summary>What each frame costs in which something was saved.</summary>
 public sealed class DataBenchmark : IBenchmark
 {
     private const int Things = 4700; // a table of 200 KB
@@ -16,28 +15,6 @@ public sealed class DataBenchmark : IBenchmark
     public void Run(Action<string, double> report)
     {
         using var program = new FreshGame();
-        var start = Stopwatch.GetTimestamp();
-        LoadConfigurations();
-        report("config-load-ms", Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        MeasureSaving(report);
-    }
-
-    /// <summary>Once, as at the start of the program.</summary>
-    private static void LoadConfigurations()
-    {
-        Load(ModuleManager.Instance);
-        foreach (var handler in ModuleManager.Instance.moduleConfigs.Values)
-            Load(handler);
-
-        static void Load(IConfigHandler handler)
-        {
-            handler.loadAsync = false;
-            handler.LoadConfig();
-        }
-    }
-
-    private static void MeasureSaving(Action<string, double> report)
-    {
         DatabaseManager.Instance.setSecretSourceKey("player");
         var handler = BagDataHandler.Instance;
         handler.Fill(Things);

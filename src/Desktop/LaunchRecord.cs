@@ -31,6 +31,8 @@ internal static class LaunchRecord
             return;
         }
 
+        Console.WriteLine(FormattableString.Invariant($"config: {ConfigLoading.Milliseconds:0}"));
+        Console.WriteLine(FormattableString.Invariant($"main-thread: {ThreadClock.Milliseconds:0}"));
         Console.WriteLine(FormattableString.Invariant($"cpu: {Environment.CpuUsage.TotalTime.TotalMilliseconds:0}")); // tells more on a busy machine
         Console.WriteLine(MainScreen);
         CoroutineUtils.Instance.StartRoutine(Leave());

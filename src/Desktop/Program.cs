@@ -53,6 +53,12 @@ if (trouble != null)
     return 1;
 }
 
+if (options.Capture == null)
+{
+    CodeAhead.Use(Path.Join(Folders.PersistentPath, "code"));
+    CodeAhead.Begin("window");
+}
+
 RemoteServer? remote;
 try
 {
@@ -96,7 +102,7 @@ EducationController.Register();
 TransitionController.Register();
 SceneLoader.Load(nameof(SceneName.Start));
 if (options.Capture == null)
-    return WindowedGame.Play(options);
+    return WindowedGame.Play(options, remote == null ? server.ReadTables : static () => { });
 
 // Otherwise the server within the program would handle the signal alone.
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ =>

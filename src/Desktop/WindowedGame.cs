@@ -3,6 +3,7 @@ using Engine.Assets;
 using Engine.Scenes;
 using Engine.UI;
 using Engine.Window;
+using Game.App;
 using Game.Core;
 using Game.Data;
 
@@ -11,8 +12,9 @@ namespace Desktop;
 /// <summary>The game in its window, until the player closes it.</summary>
 internal static class WindowedGame
 {
+    /// <param name="readAhead">What the second frame needs. It may use all of the game but the screen.</param>
     /// <returns>The program's exit code.</returns>
-    public static int Play(LaunchOptions options)
+    public static int Play(LaunchOptions options, Action readAhead)
     {
         if (options.Date is { } date)
             Time.SetDate(date);
@@ -24,12 +26,20 @@ internal static class WindowedGame
             GameLoop.Frame(Time.FixedStep);
             UIPackages.GetPicture("ui://StartUI/Logo")?.Texture?.Await(); // or the first frame would not be shown
         });
+        var ahead = firstFrame.ContinueWith(
+            _ =>
+            {
+                if (StartController.IsNameDue) // the content is undamaged
+                    readAhead();
+            },
+            TaskScheduler.Default);
         try
         {
             using var window = Open(options.HasConsole ? $"{CommonConfig.AppName} (debug console: F12)" : CommonConfig.AppName);
             firstFrame.Wait();
             window.Decorate(UIPackages.GetPicture("ui://StartUI/AppIcon"), UIPackages.GetPicture("ui://StartUI/Surround"));
             window.Draw();
+            CodeAhead.Begin("name");
             Task.Run(PackUpload.Rehearse);
             switch (options.Until)
             {
@@ -44,6 +54,7 @@ internal static class WindowedGame
                     break;
             }
 
+            Task.WaitAny(ahead); // if it has failed, the frame tries again and tells why
             // The server begins in this frame. The window's clock doesn't run yet, so the opening animation misses nothing.
             GameLoop.Frame(Time.FixedStep);
             window.Run();

@@ -54,6 +54,8 @@ public sealed class EducationController : Component
 
         Get<PretreatEducationController>()?.educationNode = main;
         yield return NextFrame();
+        while (StartController.IsNameDue) // the fight begins with the next line
+            yield return null;
         main.SetUp();
         main.start();
         yield return NextFrame();

@@ -13,10 +13,14 @@ namespace Server;
 public sealed class LocalServer(string? folder, int port, ServerMode? mode = null) : IAsyncDisposable
 {
     private SharedServer? server;
+    private GameTables? tables;
     private PendingResult<ServerStart>? attempt;
 
     /// <summary>The luck of those who open chests; null draws anew in each run.</summary>
     public Random? Luck { get; init; }
+
+    /// <summary>Reads what the server needs to know of the game. May run before <see cref="Start"/>, while nothing else of the game does.</summary>
+    public void ReadTables() => tables ??= GameTables.Load();
 
     /// <summary>Call it on the game's thread, which knows the address afterwards. A second call only tries again after a failure.</summary>
     public PendingResult<ServerStart> Start()
@@ -24,11 +28,11 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
         if (attempt is { IsDone: false } or { Result.IsRunning: true })
             return attempt;
 
-        var tables = GameTables.Load();
+        ReadTables();
         if (Luck != null)
-            tables.Chests!.Chance = Luck;
+            tables!.Chests!.Chance = Luck;
         var mine = attempt = new PendingResult<ServerStart>();
-        MainThread.Await<ServerStart>(Task.Run(() => Join(tables))!).WhenDone(outcome =>
+        MainThread.Await<ServerStart>(Task.Run(() => Join(tables!))!).WhenDone(outcome =>
         {
             if (server != null)
                 HttpConfig.UseServer(server.Address);

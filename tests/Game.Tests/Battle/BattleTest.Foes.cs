@@ -11,7 +11,7 @@ public abstract partial class BattleTest
     protected static string? Doing(Foe foe) => foe.currentState?.sourceStateType;
 
     /// <summary>Starts a fight with the game's own foe files and a hero who stands still.</summary>
-    protected void SetUpFoeFight()
+    protected void SetUpFoeFight(ChapterData? chapter = null)
     {
         SetUpBattle();
         foreach (var handler in new IConfigHandler[]
@@ -27,7 +27,7 @@ public abstract partial class BattleTest
             (handler as IDataHandler)?.ReloadUserData(null, null);
         }
 
-        StartAndFight();
+        StartAndFight(chapter);
         Hero.stateMachine.paused = true;
     }
 

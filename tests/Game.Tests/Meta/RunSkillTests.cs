@@ -14,6 +14,9 @@ public sealed class RunSkillTests : BattleTest
     private static readonly string[] Properties =
         [.. typeof(BattleProperty).GetFields().Where(field => field.IsLiteral).Select(field => field.GetRawConstantValue()).OfType<string>()];
 
+    private readonly List<(string What, double Value)> seen = [];
+    private readonly List<string> effects = [];
+
     public RunSkillTests()
     {
         SetUpFoeFight();
@@ -40,6 +43,7 @@ public sealed class RunSkillTests : BattleTest
 
         // It waits for a deadly blow, and has a test of its own.
         Assert.Equal(["ability 9022 changes nothing"], faults);
+        CompareLedger("abilities");
     }
 
     [Fact]
@@ -50,6 +54,7 @@ public sealed class RunSkillTests : BattleTest
             Compare(faults, $"buff {buff.id}", buff.desc, () => Hero.addBuff(buff), () => Hero.removeBuff(buff));
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+        CompareLedger("buffs");
     }
 
     [Fact]
@@ -162,12 +167,22 @@ public sealed class RunSkillTests : BattleTest
 
         var before = Traces();
         var without = Provoke(() => { });
+        var plain = seen.ToList();
         if (Provoke(add) == without)
             faults.Add($"{row} changes nothing");
+        effects.Add($"{row}: {Changes.Between(plain, seen)}");
         remove();
         Frames(2);
         if (Traces() != before)
             faults.Add($"{row} leaves something behind");
+    }
+
+    /// <summary>Compares what each of them does with `runSkills.txt`.</summary>
+    private void CompareLedger(string kind)
+    {
+        var ledger = new Ledger("Game.Tests/Meta/runSkills.txt");
+        ledger.Note(kind, effects);
+        ledger.Compare(isAll: false);
     }
 
     private static string Traces() => $"{Hero.invincibleCount} {Hero.ins.realAttack:0.###} {Hero.healthIns.maxHealth:0.###} "
@@ -179,12 +194,26 @@ public sealed class RunSkillTests : BattleTest
         Hero.healthIns.recover();
         var foe = Target(1.5f);
         var told = new List<object?>();
+        var state = "";
+        seen.Clear();
         using var scope = new Scope();
         scope.Listen(Hero, it =>
         {
-            it.hurtUnitEvent += hit => told.Add((Math.Round(hit.realChange), hit.lockTime));
-            it.eSkillByOthersTriggerAction += asked => told.Add(asked.order);
-            it.addSignToUnitAction += (_, _, count, _) => told.Add(count);
+            it.hurtUnitEvent += hit =>
+            {
+                told.Add((Math.Round(hit.realChange), hit.lockTime));
+                seen.AddRange(($"{state}hits", 1), ($"{state}damage", -hit.realChange));
+            };
+            it.eSkillByOthersTriggerAction += asked =>
+            {
+                told.Add(asked.order);
+                seen.Add(($"{state}skill {asked.order}", 1));
+            };
+            it.addSignToUnitAction += (_, _, count, _) =>
+            {
+                told.Add(count);
+                seen.Add(($"{state}signs", count));
+            };
         });
 
         RandomSync._randomSharedInstance = new Random(1);
@@ -195,16 +224,21 @@ public sealed class RunSkillTests : BattleTest
         Raise(Stage, "startTimeLimitWaveEvent", Stage);
         foreach (var health in (double[])[1, 0.3])
         {
+            state = health < 1 ? "wounded " : "";
             Fight.autoAttacking = true;
             Hero.healthIns.setCurrentHealth(Hero.healthIns.maxHealth * health);
             var marked = Fight.addWarningArea(foe, FoeRangeType.circle, 9, UnitWarningFollowType.Position, Hero.footCenter);
             Play(0.3);
             told.Add(Traces());
+            seen.AddRange(Properties.Select(name => (state + name, Hero.getProperty(name))));
             Attack(foe, told);
             Raise(Hero, "triggerDodgeEvent", Hit(foe, Hero, 50), new DodgeData());
             told.Add(Traces());
             Attack(foe, told);
             told.Add(Math.Round(Hero.healthIns.currentHealth));
+            seen.AddRange(
+                (state + "health", Hero.healthIns.currentHealth), (state + "invincible", Hero.invincibleCount), (state + "attack", Hero.ins.realAttack),
+                (state + "full health", Hero.healthIns.maxHealth));
             Fight.removeWarningArea(marked);
             Play(7, framesPerSecond: 20);
             Hero.triggerBackStart();
@@ -215,6 +249,7 @@ public sealed class RunSkillTests : BattleTest
         foreach (var shot in Units.activeUnits(UnitGroup.HeroBullet).ToList())
             shot.deleteDirty();
         Frames(2);
+        seen.Add(("seconds", Stage.timeLimit));
         return $"{Stage.timeLimit} {string.Join(' ', told)}";
     }
 
@@ -224,6 +259,7 @@ public sealed class RunSkillTests : BattleTest
             new BulletInstanceData(BulletDataHandler.Instance.configRoot.getConfig(430901)!, Hero, new(0, 30)))!;
         Play(0.15);
         told.Add(wave.instanceData?.finalFgDamageRate);
+        seen.Add(("wave", wave.instanceData?.finalFgDamageRate ?? 0));
         foe.enterLockState(1);
         Hero.triggerBackStart();
         for (var blow = 0; blow < 20; blow++)
@@ -234,6 +270,7 @@ public sealed class RunSkillTests : BattleTest
             var signs = new SignCountObject();
             Hero.updateSignByAtkAction?.Invoke(signs);
             told.Add(signs.count);
+            seen.Add(("signs of blows", signs.count));
             foe.healthIns.recover();
         }
 
@@ -242,6 +279,7 @@ public sealed class RunSkillTests : BattleTest
         var burst = new BulletInstanceData(BulletDataHandler.Instance.configRoot.getConfig(0)!, Hero) { jqybSignCount = 9 };
         Hero.createJQYBBulletAction?.Invoke(null!, burst);
         told.Add(burst.attackRate);
+        seen.Add(("burst", burst.attackRate));
     }
 
     /// <summary>A foe who stands still and survives everything.</summary>

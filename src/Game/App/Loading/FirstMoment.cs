@@ -62,6 +62,7 @@ internal static class FirstMoment
         do
             yield return null;
         while (UIPackages.MissedPicture);
+        CodeAhead.End();
         var seen = UIPackages.DrawnSheets.Select(static drawn => $"{drawn.Package}/{drawn.Sheet}").ToList();
         LetGo(); // releases what was loaded ahead but not needed
         if (seen.Count > 0) // a capture draws few frames, and may have shown nothing

@@ -3,23 +3,40 @@ using StartUI;
 
 namespace Game.App;
 
-/// <summary>The start scene: shows the game's name for a second while the program loads.</summary>
+/// <summary>
+/// The start scene: shows the game's name for a second. Behind it the program loads, and goes on to the next scenes as soon as it can.
+/// </summary>
 public sealed class StartController : Component
 {
     public const string PackageName = "StartUI";
 
     private const float Duration = 1;
 
+    /// <summary>
+    /// Seconds for which the name stays longer if nothing else wants to be seen. The main screen often comes by then, and the loading window would
+    /// only flash up.
+    /// </summary>
+    private const float Grace = 0.5f;
+
     /// <summary>Length of the opening animation in seconds. Work that would delay frames waits until it has ended.</summary>
     private const float MovingTime = 0.45f;
 
+    /// <summary>Puts the name above the loading window.</summary>
+    private const int NameOrder = 1;
+
     private UIComponent? screen;
     private Func<PendingResult<ServerStart>> startServer = null!;
+    private bool isPrepared;
+
+    /// <summary>Whether the name's second has not passed yet. The main screen waits for it.</summary>
+    public static bool IsNameDue { get; private set; }
+
+    private static bool IsIn(SceneName scene) => SceneLoader.Active?.Index == (int)scene;
 
     /// <param name="startServer">Gives the game the server's address. Called again after a failure.</param>
     public static void Register(Func<PendingResult<ServerStart>> startServer) => SceneLoader.Register(
         (int)SceneName.Start, nameof(SceneName.Start),
-        () => new SceneObject(nameof(StartController)).Add<StartController>().startServer = startServer);
+        () => new SceneObject(nameof(StartController)) { Persistent = true }.Add<StartController>().startServer = startServer);
 
     protected override void OnStarted()
     {
@@ -33,34 +50,47 @@ public sealed class StartController : Component
         CacheManager.AddPackage(PackageName);
         StartUIBinder.BindAll();
         screen = UIRoot.Instance.ShowScreen(PackageName, nameof(StartNode));
-        CoroutineUtils.Instance.StartRoutine(Prepare());
-        StartRoutine(AwaitServer());
+        IsNameDue = true;
+        CoroutineUtils.Instance.StartRoutine(Prepare()); // may take longer than the name stands
+        StartRoutine(Show());
     }
 
     protected override void OnDestroyed()
     {
+        IsNameDue = false;
         screen?.Dispose();
         CacheManager.RemovePackage(PackageName);
     }
 
-    private static IEnumerator Prepare()
+    private static void Leave() => SceneLoader.Load(nameof(SceneName.Loading));
+
+    private IEnumerator Prepare()
     {
         yield return Wait.Real(MovingTime);
         Engine.Window.Screen.IsHurried = true;
         FirstMoment.Begin();
         yield return ConfigLoading.Run();
+        CodeAhead.Begin("main-screen");
         Engine.Window.Screen.IsHurried = false;
+        isPrepared = true;
     }
 
-    private static void Leave() => SceneLoader.Load(nameof(SceneName.Loading));
-
-    private IEnumerator AwaitServer()
+    private IEnumerator Show()
     {
         yield return null; // until the end of this frame
         yield return null; // the first picture comes first
         var attempt = startServer();
-        yield return Wait.Real(Duration);
+        var end = Time.SinceStart + Duration;
+        while (!isPrepared && Time.SinceStart < end)
+            yield return null;
         attempt.WhenDone(GoOn);
+        while (Time.SinceStart < end || IsIn(SceneName.Start))
+            yield return null;
+
+        IsNameDue = false;
+        while ((Time.SinceStart < end + Grace || IsIn(SceneName.Education)) && UIRoot.Instance.TopWindow is LoadingWindow)
+            yield return null;
+        Owner.Destroy();
     }
 
     private void GoOn(ServerStart? server)
@@ -68,6 +98,7 @@ public sealed class StartController : Component
         server ??= new ServerStart(false, ServerStart.UnknownTrouble);
         if (server.Trouble == null)
         {
+            screen?.SortingOrder = NameOrder;
             Leave();
             return;
         }

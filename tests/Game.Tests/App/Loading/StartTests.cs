@@ -1,4 +1,5 @@
 using Game.App;
+using StartUI;
 
 namespace Game.Tests.App;
 
@@ -18,5 +19,21 @@ public sealed class StartTests : GameTest
         Assert.False(isAsked);
         Frames(1);
         Assert.True(isAsked);
+    }
+
+    [Fact]
+    public void The_loading_begins_behind_the_name_which_stands_for_its_second()
+    {
+        for (var rest = ConfigLoading.Run(); rest.MoveNext();) { } // a quick machine
+        var server = new PendingResult<ServerStart>();
+        server.Finish(new ServerStart(true));
+        StartController.Register(() => server);
+        SceneLoader.Register((int)SceneName.Loading, nameof(SceneName.Loading), static () => { });
+        SceneLoader.Load(nameof(SceneName.Start));
+
+        PlayUntil(static () => SceneLoader.Active?.Index == (int)SceneName.Loading);
+        Assert.InRange(Time.SinceStart, 0.4, 0.9);
+        PlayUntil(static () => !UIRoot.Instance.Children.OfType<StartNode>().Any());
+        Assert.InRange(Time.SinceStart, 1, 1.2);
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 
 namespace Game.Tests.Battle;
@@ -210,7 +211,8 @@ public sealed class AbilityTests : AbilityBench
     /// Checks the result on the first weapon with this row. It must be higher: a mere difference could come from one more random
     /// draw.
     /// </summary>
-    private void ProveMore(string kind, int id, Action provoke, Func<double> measure)
+    private void ProveMore(
+        string kind, int id, Action provoke, Func<double> measure, [CallerArgumentExpression(nameof(measure))] string effect = "")
     {
         var item = ItemWith(kind, id);
         var results = new List<double>();
@@ -222,7 +224,7 @@ public sealed class AbilityTests : AbilityBench
         {
             results.Add(measure());
             return results[^1];
-        });
+        }, effect: effect);
         Assert.True(results[1] > results[0] * 1.02, $"{results[0]} without it, {results[1]} with it.");
     }
 

@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+
 namespace Game.Tests.Battle;
 
 /// <summary>
@@ -13,7 +16,10 @@ public abstract class SkillBench : GameTest
     /// <param name="tag">"EquipmentSkill", "EquipmentAbility" or "EquipmentCap", and the row's id.</param>
     /// <param name="provoke">Triggers the effect, if fighting alone doesn't.</param>
     /// <param name="measure">The result, read after the fight; by default the damage that the hero dealt.</param>
-    protected void Prove(int item, string tag, Action? provoke = null, float seconds = 5, Func<double>? measure = null)
+    /// <param name="effect">What was measured, for the kept text.</param>
+    protected void Prove(
+        int item, string tag, Action? provoke = null, float seconds = 5, Func<double>? measure = null,
+        [CallerArgumentExpression(nameof(measure))] string effect = "")
     {
         Begin(item);
         Assert.True(Runs(tag), $"Item {item} does not start {tag}.");
@@ -23,10 +29,17 @@ public abstract class SkillBench : GameTest
         var bare = Traces();
 
         Begin(item);
-        Assert.NotEqual(without, Measure(provoke, seconds, measure));
+        var with = Measure(provoke, seconds, measure);
+        Assert.NotEqual(without, with);
         TakeOff(item);
         Assert.False(Runs(tag), $"{tag} outlasts its item.");
         Assert.Equal(bare, Traces());
+
+        var ledger = new Ledger($"Game.Tests/Battle/EquipmentSkills/Proved/{GetType().Name}.txt");
+        ledger.Note(
+            $"{tag} {effect.Replace("() => ", "")}".TrimEnd(),
+            [without == 0 ? Changes.Between([], [("it", with)]) : string.Create(CultureInfo.InvariantCulture, $"{with / without:0.00} times as much")]);
+        ledger.Compare(isAll: false);
     }
 
     /// <summary>

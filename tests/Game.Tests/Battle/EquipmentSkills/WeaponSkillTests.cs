@@ -63,7 +63,8 @@ public sealed class WeaponSkillTests : WeaponRange
     [InlineData(3403, false)] // it throws gold, and something else when there is none
     public void Each_skill_adds_damage_to_the_same_fight(int item, bool hasGold = true)
     {
-        var hits = 0;
+        var hits = new Dictionary<Unit, int>();
+        List<(string Name, double Count)> usual = [];
         var done = new List<string>();
         var without = DamageAfterFiring(0);
         foreach (var slot in (int[])(item == 4304 ? [] : [1, 2, 3]))
@@ -84,8 +85,10 @@ public sealed class WeaponSkillTests : WeaponRange
             Spar(0.1f);
             var foe = Hero.findNearestTarget();
             Hero.addSignToUnit(foe, 3);
-            hits = 0;
-            Hero.hurtUnitEvent += _ => hits++;
+            hits.Clear();
+            Hero.hurtUnitEvent += hit => hits[hit.targetUnit] = hits.GetValueOrDefault(hit.targetUnit) + 1;
+            var story = new FieldStory(Hero);
+            AfterEachFrame = story.Look;
             var damage = 0.0;
             for (var round = 0; round < 3; round++)
             {
@@ -95,7 +98,13 @@ public sealed class WeaponSkillTests : WeaponRange
                 damage += Spar(2);
             }
 
-            done.Add(string.Create(CultureInfo.InvariantCulture, $"skill {slot}: {hits} hits, {damage:0.0} attacks"));
+            AfterEachFrame = null;
+            usual = slot == 0 ? [.. story.Counts] : usual;
+            done.Add(string.Create(
+                CultureInfo.InvariantCulture,
+                $"skill {slot}: {hits.Values.Sum()} hits ({string.Join(' ', hits.Values.OrderDescending())}), {damage:0.0} attacks"));
+            if (slot > 0)
+                done.Add($"  seen: {Changes.Between(usual, story.Counts)}");
             return damage;
         }
     }

@@ -9,6 +9,7 @@ public sealed class WornBonusTests : SkillBench
     private const int StickWave = 441101, Leap = 1206001;
 
     private readonly List<string> faults = [];
+    private readonly List<string> told = [];
     private readonly Dictionary<int, EquipmentInstance> pieces = [];
     private List<EquipmentSkill> weaponSkills = [];
     private Foe foe = null!;
@@ -40,7 +41,7 @@ public sealed class WornBonusTests : SkillBench
                 Try($"EquipmentCap{cap.id}", () => Wear(item), () => TakeOff(item));
         }
 
-        AssertNoFaults();
+        AssertNoFaults("caps");
     }
 
     [Fact]
@@ -53,7 +54,7 @@ public sealed class WornBonusTests : SkillBench
             three.ForEach(TakeOff);
         }
 
-        AssertNoFaults();
+        AssertNoFaults("sets");
     }
 
     [Fact]
@@ -67,7 +68,7 @@ public sealed class WornBonusTests : SkillBench
                 Try($"VanityCap{cap.id}", () => Hub.equipVanity(costume), () => Hub.unequipVanity(costume));
         }
 
-        AssertNoFaults();
+        AssertNoFaults("costumes");
     }
 
     [Fact]
@@ -88,7 +89,7 @@ public sealed class WornBonusTests : SkillBench
         }
 
         var tables = EquipmentDataHandler.Instance.configRoot!;
-        AssertNoFaults();
+        AssertNoFaults("smithing");
         Assert.Empty(tables.smithAbilitys.Values.Where(affix => !tried.Contains(affix)).Select(static affix => affix.id));
         Assert.Empty(tables.smithSkills.Values.Where(skill => !tried.Contains(skill)).Select(static skill => skill.id));
     }
@@ -164,7 +165,7 @@ public sealed class WornBonusTests : SkillBench
         if (!Measured().SequenceEqual(without))
             faults.Add($"{tag} leaves something behind");
 
-        List<double> Measured()
+        List<(string What, double Value)> Measured()
         {
             Wear(item);
             KeepOnly(tag, item.isAcc ? $"EquipmentCap{item.caps[0].id}" : null);
@@ -174,20 +175,28 @@ public sealed class WornBonusTests : SkillBench
         }
     }
 
-    private void AssertNoFaults() => Assert.True(faults.Count == 0, string.Join("\n", faults));
-
-    private void Judge(string tag, List<double> without, List<double> with)
+    /// <summary>Also compares what each bonus does with `worn.txt`.</summary>
+    private void AssertNoFaults(string kind)
     {
-        if (!with.Zip(without).Any(static pair => pair.First > pair.Second))
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+        var ledger = new Ledger("Game.Tests/Battle/EquipmentSkills/worn.txt");
+        ledger.Note(kind, told);
+        ledger.Compare(isAll: false);
+    }
+
+    private void Judge(string tag, List<(string What, double Value)> without, List<(string What, double Value)> with)
+    {
+        if (!with.Zip(without).Any(static pair => pair.First.Value > pair.Second.Value))
             faults.Add($"{tag} raises nothing");
+        told.Add($"{tag}: {Changes.Between(without, with)}");
     }
 
     /// <summary>Dodges, strikes, wounds, signs, leaps and stick waves in a danger mark, against a locked foe.</summary>
     /// <returns>What came of them, and the hero's properties.</returns>
-    private List<double> Provoke()
+    private List<(string What, double Value)> Provoke()
     {
         using var scope = new Scope();
-        List<double> results = [];
+        List<(string What, double Value)> results = [];
         var (signs, leaps) = (0, 0.0);
         foe.clearDot();
         foe.clearSign();
@@ -213,21 +222,25 @@ public sealed class WornBonusTests : SkillBench
         Hit(UnitHurtType.Skill, UnitHurtSource.FG);
         var waves = Enumerable.Range(0, 8).Select(_ => SendWave()).ToList();
         Running.ForEach(static skill => skill.update(0.01f));
-        results.AddRange(waves.SelectMany(static wave => (double[])[wave.finalFgDamageRate, wave.critData!.critDamageRate]));
+        results.AddRange(waves.SelectMany(static wave => ((string, double)[])[("wave", wave.finalFgDamageRate), ("critical wave", wave.critData!.critDamageRate)]));
+        foreach (var wave in Hero.unitMgr.heroBullets.Skip(1).ToList())
+            wave.deleteDirty();
+        Running.ForEach(static skill => skill.update(1.01f)); // what counts them does so once a second
+        results.Add(("the last wave", waves[0].finalFgDamageRate));
         Hero.unitMgr.deleteUnits(UnitGroup.HeroBullet);
 
         foreach (var skill in weaponSkills)
         {
             Running.OfType<VanityCap>().ToList().ForEach(cap => cap.skillEffectEvent(skill, new() { effectTargets = [foe] }));
             Running.OfType<EquipmentSmithAbility>().ToList().ForEach(affix => affix.skillEffectEvent(skill, new()));
-            results.Add(skill.weaponDots?.Values.Sum(static dot => dot.attackRate) ?? 0);
-            results.Add(skill.createBulletInstance(BulletDataHandler.Find(StickWave)!, default).attackRate);
+            results.Add(("wounds of a skill", skill.weaponDots?.Values.Sum(static dot => dot.attackRate) ?? 0));
+            results.Add(($"shot of skill {skill.skillOrder}", skill.createBulletInstance(BulletDataHandler.Find(StickWave)!, default).attackRate));
         }
 
-        results.AddRange(signs, leaps, foe.dotObjList.Sum(static dot => dot.createObjs.Count));
-        results.Add(Hero.triggerDotBySkill35006Func?.Invoke() ?? 0);
-        results.AddRange(Hero.getPropertySnapShot().Values);
-        return results.ConvertAll(static result => Math.Round(result, 4));
+        results.AddRange(("signs", signs), ("leaps", leaps), ("wounds", foe.dotObjList.Sum(static dot => dot.createObjs.Count)));
+        results.Add(("more wounds", Hero.triggerDotBySkill35006Func?.Invoke() ?? 0));
+        results.AddRange(Hero.getPropertySnapShot().Select(static property => (property.Key, property.Value)));
+        return results.ConvertAll(static result => (result.What, Math.Round(result.Value, 4)));
 
         UnitHurtParameters Hit(UnitHurtType type, UnitHurtSource source, double critChance = 0)
         {
@@ -238,7 +251,7 @@ public sealed class WornBonusTests : SkillBench
             hit.hurt();
             foe.healthIns.setCurrentHealth(foe.healthIns.maxHealth);
             Hero.healthIns.setCurrentHealth(Hero.healthIns.maxHealth);
-            results.Add(-hit.realChange);
+            results.Add(($"{(critChance > 0 ? "critical " : "")}{type}".ToLowerInvariant(), -hit.realChange));
             return hit;
         }
     }

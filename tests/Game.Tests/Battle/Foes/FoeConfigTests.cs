@@ -86,6 +86,16 @@ public sealed class FoeConfigTests : GameTest
         Assert.Equal(1, ins.stage);
     }
 
+    [Fact]
+    public void A_mistake_is_told_when_the_kind_is_needed_and_its_other_parts_count()
+    {
+        var foe = Read("""{"attack":{"atkName":"first"},"rage":{"startStage":"late"}}""");
+        Assert.Equal(500, foe.basic.health);
+        Assert.Empty(Errors);
+        Assert.Equal("first", foe.attackConfig!.atkName);
+        ExpectError("foe: config.7.rage.startStage: ");
+    }
+
     private static FoeConfig Read(string foe, string categories = "{}", string basic = "{}")
     {
         var body = "{" + Joined("\"property\":1", Inner(basic)) + "}";

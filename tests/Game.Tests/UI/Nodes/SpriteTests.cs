@@ -1,4 +1,5 @@
 using Engine.UI.Layouts;
+using SkiaSharp;
 
 namespace Game.Tests.UI;
 
@@ -13,7 +14,7 @@ public sealed class SpriteTests : GameTest
         {
             Width = 100, Height = 50, FullWidth = 100, FullHeight = 50, SliceLeft = 10, SliceTop = 20, SliceRight = 30, SliceBottom = 5,
         }));
-        UIPackages.Add(LayoutFile.Open(LayoutFile.Write(package)), _ => Texture.FromPixels(200, 100, new Color32[20000]));
+        UIPackages.Add(LayoutFile.Open(LayoutFile.Write(package)), _ => Texture.FromPixels(200, 100, [.. Enumerable.Repeat(Color32.White, 20000)]));
 
         static LayoutPicture Picture(string name, LayoutPicture picture)
         {
@@ -50,27 +51,30 @@ public sealed class SpriteTests : GameTest
     }
 
     [Theory]
-    [InlineData(CCSpriteMaskDirection.Horizontal, 0.6f, 1, MaskInteraction.Inside)]
-    [InlineData(CCSpriteMaskDirection.Vertical, 2, 0.3f, MaskInteraction.Inside)]
-    [InlineData(CCSpriteMaskDirection.Hollow, 0.6f, 0.3f, MaskInteraction.Outside)]
-    public void A_mask_grows_as_its_direction_says(CCSpriteMaskDirection direction, float width, float height, MaskInteraction shown)
+    [InlineData(CCSpriteMaskDirection.Horizontal, "..######..", "#####")]
+    [InlineData(CCSpriteMaskDirection.Vertical, "##########", ".###.")]
+    [InlineData(CCSpriteMaskDirection.Hollow, "##......##", "#...#")]
+    public void A_mask_shows_as_much_as_its_progress_says(CCSpriteMaskDirection direction, string across, string upwards)
     {
+        var camera = new SceneObject("Camera").Add<Camera>();
         var bar = CCSprite.sprite("ui://TestUI/Frame");
         bar.width *= 2;
+        Assert.Equal(("##########", "#####"), Look(camera));
+
         bar.maskDirection = direction;
         bar.createMask();
-        bar.maskProgress = 0.3f;
-        var scale = bar.mask!.Transform.LocalScale;
-        Assert.Equal((width, height), (scale.X, scale.Y));
-        Assert.Equal((shown, true), (bar.maskInteraction, bar.mask.Enabled));
-        Assert.Same(bar.spriteRenderer.Sprite, bar.mask.Sprite);
+        bar.maskProgress = 0.6f;
+        Assert.Equal((across, upwards), Look(camera));
+        bar.maskProgress = 1;
+        Assert.Equal(direction == CCSpriteMaskDirection.Hollow ? ("..........", ".....") : ("##########", "#####"), Look(camera));
 
         // The next user gets the sprite whole.
+        bar.maskProgress = 0.6f;
         bar.removeFromParent();
-        while (CCSprite.sprite("ui://TestUI/Trimmed") != bar)
+        while (CCSprite.sprite("ui://TestUI/Frame") != bar)
             continue;
-        Assert.Equal((MaskInteraction.None, false), (bar.maskInteraction, bar.mask.Enabled));
-        Assert.Equal("Trimmed", bar.frameName![12..]);
+        bar.width *= 2;
+        Assert.Equal(("##########", "#####"), Look(camera));
     }
 
     [Fact]
@@ -159,5 +163,21 @@ public sealed class SpriteTests : GameTest
 
         grid.setGridWidthAndHeight(1, 1);
         Assert.Equal(0u, grid.gridCount);
+    }
+
+    /// <summary>Where the bar of 2 x 0.5 metres in the middle of the picture is seen, along its middle lines.</summary>
+    private static (string Across, string Upwards) Look(Camera camera)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+        GameLoop.Draw(new Canvas(surface.Canvas));
+        using var picture = surface.Snapshot();
+        using var pixels = SKBitmap.FromImage(picture);
+        return (Line(10, new Vector2(2, 0)), Line(5, new Vector2(0, 0.5f)));
+
+        string Line(int places, Vector2 length) => string.Concat(Enumerable.Range(0, places).Select(place =>
+        {
+            var screen = camera.WorldToScreen(length * ((place + 0.5f) / places - 0.5f));
+            return pixels.GetPixel((int)screen.X, (int)(Screen.Height - screen.Y)).Red > 128 ? '#' : '.';
+        }));
     }
 }

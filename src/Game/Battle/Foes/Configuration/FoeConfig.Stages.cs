@@ -128,7 +128,7 @@ public partial class FoeConfig
         {
             made?.initialize(entry.Value);
         }
-        catch (Exception error) when (BadValue.PassedBy($"config.{id}.{entry.Key}", error))
+        catch (Exception error) when (BadValue.PassedBy(entry.Key, error))
         {
             throw;
         }
