@@ -69,11 +69,12 @@ internal sealed class Ledger(string file)
             yield return $"the same lines, but {now.Count} instead of {old.Count}, or in another order";
     }
 
-    /// <summary>The lines of a view that are new, or what is new in them.</summary>
+    /// <summary>The lines of a view that are new, or what is new in them. If there are none, the first that has gone.</summary>
     public static IEnumerable<string> News(List<string> old, List<string> now)
     {
         var (gone, added) = (old.Except(now).ToList(), now.Except(old).ToList());
-        return gone.Count == added.Count ? added.Select((line, i) => Difference(gone[i], line)) : added;
+        return gone.Count == added.Count ? added.Select((line, i) => Difference(gone[i], line))
+            : added.Count > 0 ? added : gone.Take(1).Select(static line => $"no longer '{line}'");
     }
 
     /// <summary>What the second line has from the first to the last letter that differs, with a little around it.</summary>

@@ -57,6 +57,7 @@ public sealed partial class EveryButtonTests : PageVisitTest
         BringAskers();
         ListenToAll();
         Main.increasePauseCount(); // the fight's gains would mix with those of the buttons
+        ReadMain("the main screen at first");
         foreach (var tab in (EduTab[])[EduTab.None, EduTab.Tour, EduTab.Talent, EduTab.Store])
         {
             home = tab;
@@ -70,9 +71,13 @@ public sealed partial class EveryButtonTests : PageVisitTest
             Assert.True(isWhole, $"{tab} has ever more buttons.");
         }
 
+        home = EduTab.None;
+        ReadMain("the main screen at last");
         ThrowDiceAnew();
         ComeBack(TimeSpan.FromDays(1));
+        ReadBehind<MailWindow>("mailBtn");
         home = EduTab.Store;
+        ReadBehind<StoreRefreshConfirmWindow>("refreshBtn");
         IsBackOn(null);
         foreach (var tab in UIRoot.VisibleIn(Main.uiNode.contentNode).OfType<StoreTabBtn>().Select(static tab => tab.Text).ToList())
         {
@@ -87,6 +92,25 @@ public sealed partial class EveryButtonTests : PageVisitTest
 
     /// <summary>So that what he draws doesn't depend on what he has pressed before.</summary>
     private void ThrowDiceAnew() => (RandomSync._randomSharedInstance, tables.Chests!.Chance) = (new Random(7), new Random(7));
+
+    private void ReadMain(string heading)
+    {
+        Assert.True(IsBackOn(null), $"{Top} never closes.");
+        ledger.Note(heading, Reading.Of(Main.uiNode).Select(Plain).Where(static line => line.Any(static letter => letter > 'z'))); // not his money
+    }
+
+    /// <summary>Notes what the window of a button says on the next day, after those that greet him.</summary>
+    private void ReadBehind<T>(string button)
+    {
+        for (var tries = 0; Top is not T; tries++)
+        {
+            Assert.True(tries < Tries && IsBackOn(null), $"{button} doesn't lead to its window, but to {Top}.");
+            Tap(button);
+            Play(1);
+        }
+
+        ledger.Note($"a day later behind {button}", Reading.Of(Top!).Select(Plain).Where(static line => line.Any(static letter => letter > 'z')));
+    }
 
     private void BringAskers()
     {
@@ -177,6 +201,7 @@ public sealed partial class EveryButtonTests : PageVisitTest
             calls.Clear();
             changes.Clear();
             Global.Instance.noticeInfoNode?.Dispose();
+            Device.Clipboard = "";
             ThrowDiceAnew();
             Tap(button);
             Play(1, framesPerSecond: 30);
@@ -207,6 +232,8 @@ public sealed partial class EveryButtonTests : PageVisitTest
             yield return $"{opened.GetType().Name} {string.Join(' ', Reading.Of(opened).Select(Plain).Where(static text => text.Length > 1).Take(2).Select(Short))}";
         if (Global.Instance.noticeInfoNode is { IsDisposed: false })
             yield return $"'{Plain(Told!)}'";
+        if (Device.Clipboard != "")
+            yield return $"copies '{Short(Plain(Device.Clipboard))}'";
         foreach (var (_, text) in calls.DistinctBy(static call => call.Text.Split('/')[0])) // an order takes several
             yield return Plain(text);
         foreach (var (id, change) in changes.Where(static change => change.Value != 0))
@@ -221,6 +248,7 @@ public sealed partial class EveryButtonTests : PageVisitTest
     {
         if (Main.powerSavingObject is { isShown: true } dark)
             dark.wakeUp();
+        var calm = 0;
         for (var tries = 0; tries < 40 && window is not { IsInView: false }; tries++)
         {
             if (Top != window && Top is RewardWindow rewards)
@@ -230,8 +258,11 @@ public sealed partial class EveryButtonTests : PageVisitTest
             else if (window == null && Main.uiNode.eduTab != home)
                 Tap(Main.uiNode.tabNode.GetChild($"tabBtn{(int)(home == EduTab.None ? Main.uiNode.eduTab : home)}")!);
             else if (window == null && home != EduTab.None && !ButtonsOf(Main.uiNode.contentNode).Any())
-                Tap(UIRoot.Instance); // a chest that opens hides the page
-            else
+                {
+                calm = -4; // a chest that opens hides the page, and what it held may come up a little later
+                Tap(UIRoot.Instance);
+            }
+            else if (++calm > 0)
                 return true;
 
             Play(0.5, framesPerSecond: 30);
@@ -258,12 +289,15 @@ public sealed partial class EveryButtonTests : PageVisitTest
 
     private void FillFields(string place, UIComponent view)
     {
-        foreach (var field in UIRoot.VisibleIn(view).OfType<TextInput>().Where(static field => field.Text == ""))
-            field.Text = words.FirstOrDefault(word => place.Contains(word.Key, StringComparison.Ordinal)).Value ?? "久仰";
+        foreach (var field in UIRoot.VisibleIn(view).OfType<TextInput>().Where(static field => field.Text == "" && IsMeantForTaps(field)).ToList())
+        {
+            Tap(field);
+            Type(words.FirstOrDefault(word => place.Contains(word.Key, StringComparison.Ordinal)).Value ?? "久仰");
+        }
     }
 
     /// <summary>First what lies on the page, then its tabs, at last what he can't take back.</summary>
-    private static int TurnOf(UIObject button) => button.Name is "quitBtn" or "updateAdminBtn" ? 2 : button is Button { Mode: not ButtonMode.Plain } ? 1 : 0;
+    private static int TurnOf(UIObject button) => button.Name is "quitBtn" or "updateAdminBtn" or "createClanBtn" ? 2 : button is Button { Mode: not ButtonMode.Plain } ? 1 : 0;
 
     /// <summary>The tour and the sect have tests of their own, but for friends and clans.</summary>
     private static bool IsOthers(UIObject button) => Top == null && Main.uiNode.eduTab is EduTab.Tour or EduTab.Talent
@@ -283,13 +317,16 @@ public sealed partial class EveryButtonTests : PageVisitTest
             : kind;
     }
 
-    /// <summary>The text without pictures, colours, times and numbers of players.</summary>
-    private static string Plain(string line) => Marks().Replace(line, "").Trim();
+    /// <summary>The text without pictures and colours, and with dots for times, numbers of players and what a report says of this machine.</summary>
+    private static string Plain(string line) => Marks().Replace(Times().Replace(line, ".."), "").Trim();
 
     private static string Short(string text) => text.Length > 50 ? text[..50] : text;
 
-    [GeneratedRegex(@"<[^>]*>|\{\w+=[^}]*\}|\[/?color[^]]*\]|[\r\n⏎""]|\d{9,}|(\d+[天小時分鐘秒]+){2,}|\d+分鐘\.\.秒|\d+[天小時分鐘秒]+前|\d+:\d\d(:\S\S)?| (?= )")]
+    [GeneratedRegex(@"<[^>]*>|\{\w+=[^}]*\}|\[/?color[^]]*\]|[\r\n⏎""]| (?= )")]
     private static partial Regex Marks();
+
+    [GeneratedRegex(@"裝置：.*|\d{9,}|(\d+[天小時分鐘秒]+){2,}|\d+分鐘\.\.秒|\d+[天小時分鐘秒]+前|\d+:\d\d(:\S\S)?")]
+    private static partial Regex Times();
 
     [GeneratedRegex(@"\S+ (x\S+ )?(每日限購|每週限購|剩餘數量)：\d+(/\d+)?")]
     private static partial Regex Stock();
