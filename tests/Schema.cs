@@ -88,6 +88,7 @@ public sealed class Schema(Assembly assembly)
         FieldType.Double => 0.1,
         FieldType.Bool => true,
         FieldType.String => "刀 " + field.Name,
+        FieldType.Bytes => ByteString.CopyFromUtf8(field.Name),
         FieldType.Enum => field.EnumType.Values[^1].Number,
         FieldType.Message => depth > 0 ? Fill(field.MessageType, depth - 1) : null,
         _ => throw new NotSupportedException($"{field.FullName} is the first {field.FieldType}: add a sample for it"),
@@ -113,7 +114,8 @@ public sealed class Schema(Assembly assembly)
         var type = field.FieldType switch
         {
             FieldType.Message => field.MessageType.Name,
-            FieldType.Enum => field.EnumType.Name,
+            FieldType.Bytes => ByteString.CopyFromUtf8(field.Name),
+        FieldType.Enum => field.EnumType.Name,
             var scalar => scalar.ToString().ToLowerInvariant(),
         };
         if (field.IsRepeated)
