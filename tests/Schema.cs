@@ -114,8 +114,7 @@ public sealed class Schema(Assembly assembly)
         var type = field.FieldType switch
         {
             FieldType.Message => field.MessageType.Name,
-            FieldType.Bytes => ByteString.CopyFromUtf8(field.Name),
-        FieldType.Enum => field.EnumType.Name,
+            FieldType.Enum => field.EnumType.Name,
             var scalar => scalar.ToString().ToLowerInvariant(),
         };
         if (field.IsRepeated)
