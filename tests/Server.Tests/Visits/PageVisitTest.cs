@@ -8,6 +8,7 @@ public abstract class PageVisitTest : VisitTest
     /// <summary>Opens each tab and each event, and does this on each of their pages.</summary>
     protected void GoRound(Action<string, UIComponent> atPage)
     {
+        Main.increasePauseCount(); // or the pages would tell how far he has fought meanwhile
         foreach (var tab in Enum.GetValues<EduTab>().Where(static tab => tab != EduTab.None))
         {
             var button = Main.uiNode.tabNode.GetChild($"tabBtn{(int)tab}")!;
@@ -18,6 +19,7 @@ public abstract class PageVisitTest : VisitTest
         }
 
         GoRoundEvents(atPage);
+        Main.decreasePauseCount();
     }
 
     /// <summary>Opens each event that is open, and does this on each of its pages.</summary>
