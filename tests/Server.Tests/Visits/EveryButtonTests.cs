@@ -258,7 +258,7 @@ public sealed partial class EveryButtonTests : PageVisitTest
             else if (window == null && Main.uiNode.eduTab != home)
                 Tap(Main.uiNode.tabNode.GetChild($"tabBtn{(int)(home == EduTab.None ? Main.uiNode.eduTab : home)}")!);
             else if (window == null && home != EduTab.None && !ButtonsOf(Main.uiNode.contentNode).Any())
-                {
+            {
                 calm = -4; // a chest that opens hides the page, and what it held may come up a little later
                 Tap(UIRoot.Instance);
             }
