@@ -7,6 +7,14 @@ public sealed partial class PopupManager
 {
     private const string OpenAction = "open";
 
+    /// <summary>The names that a link can have, and their windows: null while the event is closed.</summary>
+    internal static readonly IReadOnlyDictionary<string, Func<EducationData, Window?>> Links = new Dictionary<string, Func<EducationData, Window?>>
+    {
+        ["spring"] = static data => data.hdData7 is { isOpen: true } spring ? new HDCommonWindow(spring) : null,
+        ["hd10"] = static data => data.hdData10 is { isOpen: true } dice ? new ZQHDDiceWindow(dice) : null,
+        ["chd"] = static data => data.chestHDData1 is { isOpen: true } chests ? new ChestHDWindow(chests) : null,
+    };
+
     /// <summary>Raised when the game was opened by a link.</summary>
     public event Action? urlSchemeEvent;
 
@@ -42,12 +50,6 @@ public sealed partial class PopupManager
             || EducationNode.Instance?.mainData is not { unlockSystemDataRoot.hdUnlockData.isUnlock: true } data)
             return false;
 
-        return startName switch
-        {
-            "spring" when data.hdData7 is { isOpen: true } spring => Open(new HDCommonWindow(spring)),
-            "hd10" when data.hdData10 is { isOpen: true } dice => Open(new ZQHDDiceWindow(dice)),
-            "chd" when data.chestHDData1 is { isOpen: true } chests => Open(new ChestHDWindow(chests)),
-            _ => false,
-        };
+        return Links.GetValueOrDefault(startName ?? "")?.Invoke(data) is { } window && Open(window);
     }
 }

@@ -62,7 +62,12 @@ internal sealed class FightStory(BattleObject fight, Foe leader)
         foreach (var mark in fight.warningAreaObjs.Array)
         {
             if (known.Add(mark))
-                main.See(Invariant($"mark {FoeRangeType.Types.First(type => type.Value == mark.rangeType).Key} {mark.range:0.0}"), mark.pos.X - fight.hero.footCenter.X);
+            {
+                main.See(
+                    Invariant($"mark {FoeRangeType.Types.First(type => type.Value == mark.rangeType).Key} {mark.range:0.0}")
+                        + (PointsAway(mark) ? " away" : ""),
+                    mark.pos.X - fight.hero.footCenter.X);
+            }
         }
 
         foreach (var bubble in fight.mainNode.battleUINode.dialogNode.Children.OfType<HeroDialogNode1>())
@@ -77,6 +82,17 @@ internal sealed class FightStory(BattleObject fight, Foe leader)
         : $"{foe.foeConfig.id} {foe.currentState?.stateType}";
 
     private static string Invariant(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Whether the mark reaches away from the hero.</summary>
+    private bool PointsAway(WarningAreaObject mark)
+    {
+        if (mark.rangeType is not (FoeRangeType.rect or FoeRangeType.weakRect))
+            return false;
+
+        var drawn = fight.battleScene.bgEffectNode.childrenArray.OfType<CCSprite>()
+            .Where(static sprite => sprite is { visible: true, anchorPoint.X: 0 }).MinBy(sprite => Vector2.Distance(sprite.xy, mark.pos));
+        return drawn != null && MathF.Cos(drawn.radian) * (fight.hero.footCenter.X - mark.pos.X) < -0.5f;
+    }
 
     /// <summary>The horizontal distance from the hero.</summary>
     private float Gap(Vector2 place) => MathF.Abs(place.X - fight.hero.footCenter.X);
