@@ -93,9 +93,10 @@ public sealed class RewardWatch
 
     private void Note(string finding) => findings[finding] = findings.GetValueOrDefault(finding) + 1;
 
-    /// <summary>How long the page that gave a reward was still open.</summary>
+    /// <summary>How long the page that gave a reward was still open. Its receipt may stay for longer, but a closed window must not.</summary>
     private sealed class Visit(Window? window, EduTab tab)
     {
+        private Window? window = window;
         private bool isOver;
 
         public string Place { get; } = window?.GetType().Name ?? $"the tab {tab}";
@@ -104,8 +105,14 @@ public sealed class RewardWatch
 
         public void Go(EducationNode main)
         {
-            isOver |= window is { IsShowing: false } || (window == null && main.uiNode.eduTab != tab);
-            Seconds += isOver ? 0 : UITimers.Delta;
+            if (isOver)
+                return;
+
+            isOver = window == null ? main.uiNode.eduTab != tab : !window.IsShowing;
+            if (isOver)
+                window = null;
+            else
+                Seconds += UITimers.Delta;
         }
     }
 }
