@@ -76,6 +76,21 @@ public abstract partial class GameTest
         }
     }
 
+    /// <summary>
+    /// If the test ends on the main screen, the back key must ask whether he wants to quit. Otherwise something that he has done still holds the
+    /// game, and the windows that wait for him, too.
+    /// </summary>
+    private static void CheckThatHeMayQuit()
+    {
+        for (var tries = 0; bareMain == null && IsOnMainScreen && Main.uiNode.eduTab == EduTab.None && !GuideDataHandler.Instance.IsGuiding; tries++)
+        {
+            Assert.True(tries < 20, "The back key does nothing on the main screen.");
+            Press(Key.Escape);
+            if (Top == null)
+                Play(0.5, framesPerSecond: 20);
+        }
+    }
+
     /// <summary>Runs an action and waits until the main screen was reloaded.</summary>
     protected static void Reloads(Action cause)
     {

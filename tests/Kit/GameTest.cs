@@ -32,13 +32,21 @@ public abstract partial class GameTest : IDisposable
 
     public virtual void Dispose()
     {
-        ReadsPrompts = false;
-        EndProgram();
-        while (endings.TryPop(out var end))
-            end();
-        Folders.Use(null, null);
-        Directory.Delete(Folder, recursive: true);
-        GC.SuppressFinalize(this);
+        try
+        {
+            CheckThatHeMayQuit();
+        }
+        finally
+        {
+            ReadsPrompts = false;
+            EndProgram();
+            while (endings.TryPop(out var end))
+                end();
+            Folders.Use(null, null);
+            Directory.Delete(Folder, recursive: true);
+            GC.SuppressFinalize(this);
+        }
+
         FailIfAny();
     }
 

@@ -261,7 +261,7 @@ public abstract class BookBout : WeaponRange
         Hero.ins.setCurrentHealth(Hero.ins.maxHealth * (setting.HasFlag(Wounded) ? 0.24 : 1));
 
     /// <summary>Lets the foes die one by one, so that the last ones can still be hit by what the first ones triggered.</summary>
-    private void EndWave(BoutSetting setting)
+    protected static void EndWave(BoutSetting setting)
     {
         while (Fight.battleStatus == BattleStatus.WaveStay)
         {

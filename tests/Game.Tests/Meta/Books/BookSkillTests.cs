@@ -21,6 +21,21 @@ public sealed class BookSkillTests : BookBout
     }
 
     [Fact]
+    public void No_wave_brings_more_helpers_than_the_one_before()
+    {
+        SamplePlayer.New.LoadHub();
+        Begin(EquipmentDataHandler.Instance.configRoot.configs.Values.First(static item => item.abilityIds.Contains(214)).id);
+        Hub.bookDataRoot.dataList.ForEach(static book => Learn(book.id));
+        var helpers = Enumerable.Range(0, 3).Select(_ =>
+        {
+            EndWave(BoutSetting.Plain);
+            Play(1.5);
+            return Hero.unitMgr.activeUnits(UnitGroup.Hero).Count() + Hero.unitMgr.activeUnits(UnitGroup.Npc).Count() - 1;
+        }).ToList();
+        Assert.Equal([2, 2, 2], helpers); // that of the book and that of the sword
+    }
+
+    [Fact]
     public void A_slowed_foe_may_leave_the_field_alive()
     {
         Begin(1300);
