@@ -23,10 +23,10 @@ public sealed partial class BattleObject
     private const float BossMargin = 1.2f;
 
     /// <summary>How far the view steps back at most, to show a boss and a hero who are far from each other.</summary>
-    private const float FarthestView = 1.7f;
+    private const float FarthestView = 1.85f;
 
     /// <summary>A boss further away marches off, or is still coming: the view stays with the hero.</summary>
-    private const float FarthestBoss = 20;
+    private const float FarthestBoss = 24;
 
     /// <summary>Quick enough to show the boss when he strikes.</summary>
     private const float StepBackSpeed = 8;
@@ -102,10 +102,19 @@ public sealed partial class BattleObject
         }
     }
 
+    /// <summary>
+    /// Whether a foe is nowhere to be seen, and strikes from there. The danger then lies around the hero. Those who come or speak are
+    /// hidden from the hero, too, but not from the player.
+    /// </summary>
+    private static bool HasVanished(Foe foe) => foe is { isHidden: true, currentState: FoeBaseAttack };
+
     private Foe? BossToShow()
     {
-        if (hero is not { nodeExist: true } || stageObj?.foes.Find(static foe => foe is { nodeExist: true, isBoss: true }) is not { } boss)
+        if (hero is not { nodeExist: true } || stageObj?.foes.Find(static foe => foe is { nodeExist: true, isBoss: true }) is not { } boss
+            || HasVanished(boss))
+        {
             return null;
+        }
 
         return MathF.Abs(boss.footCenter.X - hero.footCenter.X) < FarthestBoss ? boss : null;
     }
@@ -175,7 +184,7 @@ public sealed partial class BattleObject
         var (sum, count, nearest) = (0f, 0, float.PositiveInfinity);
         foreach (var foe in stageObj.foes)
         {
-            if (foe is not { nodeExist: true, active: true })
+            if (foe is not { nodeExist: true, active: true } || HasVanished(foe))
                 continue;
 
             var gap = foe.footCenter.X - own;

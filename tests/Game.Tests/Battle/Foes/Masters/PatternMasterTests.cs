@@ -59,6 +59,19 @@ public sealed class PatternMasterTests : BoutTest
     }
 
     [Fact]
+    public void The_view_stays_with_the_hero_while_a_boss_strikes_from_out_of_sight()
+    {
+        var view = BattleCameraRig.Create().BattleCamera;
+        var porter = Meet(10450);
+        Fight.stageObj.addFoe(porter);
+        porter.footCenter = Hero.footCenter + new Vector2(10, 0);
+        Order(porter, "attack2");
+        Assert.True(StepUntil(() => porter.isHidden, 3));
+        Assert.True(StepUntil(() => !porter.isHidden || Math.Abs(view.Lean.X) > 2, 10));
+        Assert.False(porter.isHidden, "the view looks for him where he was");
+    }
+
+    [Fact]
     public void A_hero_who_leaves_the_porters_lane_is_spared()
     {
         var porter = Begin(10410, "attack");
