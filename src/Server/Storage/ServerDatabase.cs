@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using SQLitePCL;
 
 namespace Server;
 
@@ -23,6 +24,7 @@ internal sealed class ServerDatabase : IDisposable
         {
             connection.Run("PRAGMA journal_mode = WAL");
             connection.Run("PRAGMA synchronous = FULL"); // each commit is on the disk, also after a power cut
+            connection.Run("PRAGMA wal_autocheckpoint = 0"); // ShortenLog does it
             Schema.Update(connection, Schema.Steps);
             connection.Run("PRAGMA application_id = 1"); // any write: a full disk shall show now, and not as a failing login
         }
@@ -84,6 +86,7 @@ internal sealed class ServerDatabase : IDisposable
                 var today = file.Today; // read before the commit: if a new day begins during it, the next changes make that day's copy
                 Commit(connection, jobs);
                 file.CopyDaily(connection, today);
+                ShortenLog(connection);
             }
         }
     }
@@ -120,6 +123,28 @@ internal sealed class ServerDatabase : IDisposable
 
         foreach (var job in jobs)
             job.Tell();
+    }
+
+    /// <summary>
+    /// Moves what has gathered in the log into the database's file, after the answers. SQLite itself would do it within a commit, and every fifth
+    /// large upload would wait for it.
+    /// </summary>
+    private static void ShortenLog(SqliteConnection connection)
+    {
+        const int PagesWritten = 9, Enough = 1000;
+        _ = raw.sqlite3_db_status(connection.Handle, PagesWritten, out var pages, out _, resetFlg: 0);
+        if (pages < Enough)
+            return;
+
+        try
+        {
+            connection.Run("PRAGMA wal_checkpoint");
+            _ = raw.sqlite3_db_status(connection.Handle, PagesWritten, out _, out _, resetFlg: 1);
+        }
+        catch (SqliteException)
+        {
+            // A full disk, for example. The log keeps everything, and the next commit tries again.
+        }
     }
 
     private abstract class Job

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Security.Cryptography;
 
 namespace Server.Tests;
 
@@ -46,6 +47,18 @@ public class SaveTests
         await player.Save("chapter", """{"stage":8}""", 400);
 
         Assert.Contains("\"packStamp\":5001", await player.Load());
+    }
+
+    [Fact]
+    public async Task The_log_of_the_database_stays_small_however_much_is_saved()
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        await player.Login(0);
+        for (var i = 0; i < 60; i++)
+            await player.Save("chapter", $$"""{"a":"{{Convert.ToHexString(RandomNumberGenerator.GetBytes(300_000))}}"}""");
+
+        Assert.InRange(new FileInfo(Path.Join(server.Folder, "games.db-wal")).Length, 1, 8 << 20);
     }
 
     [Fact]
