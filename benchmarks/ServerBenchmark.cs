@@ -13,7 +13,9 @@ namespace Benchmarks;
 public sealed class ServerBenchmark : IBenchmark
 {
     private const int Clients = 50;
-    private const int Seconds = 3;
+
+    /// <summary>Rounds in which the server and the bare endpoint take turns, since a disk is quick in one second and slow in the next.</summary>
+    private const int Rounds = 7;
 
     public string Name => "server";
 
@@ -44,11 +46,16 @@ public sealed class ServerBenchmark : IBenchmark
 
         // A small upload each, the call that has to be on the disk.
         var small = players.Select(player => player.Upload(4 << 10)).ToArray();
-        var bareRate = await Rate(players, (player, i) => player.SendBare(small[i]));
-        var rate = await Rate(players, (player, i) => player.Send("pack/update", small[i]));
-        report("calls-per-second", rate);
-        report("calls-per-second-bare", bareRate);
-        report("calls-ratio", rate / bareRate);
+        var (rates, bareRates) = (new List<double>(), new List<double>());
+        for (var round = 0; round < Rounds; round++)
+        {
+            bareRates.Add(await Rate(players, (player, i) => player.SendBare(small[i])));
+            rates.Add(await Rate(players, (player, i) => player.Send("pack/update", small[i])));
+        }
+
+        report("calls-per-second", FrameCost.Median(rates));
+        report("calls-per-second-bare", FrameCost.Median(bareRates));
+        report("calls-ratio", FrameCost.Median([.. rates.Zip(bareRates, (rate, bare) => rate / bare)]));
     }
 
     private static async Task<double> Median(int times, Func<Task> work)
@@ -72,7 +79,7 @@ public sealed class ServerBenchmark : IBenchmark
         var watch = Stopwatch.StartNew();
         await Task.WhenAll(players.Select(async (player, i) =>
         {
-            while (watch.Elapsed.TotalSeconds < Seconds)
+            while (watch.Elapsed.TotalSeconds < 1)
             {
                 await call(player, i);
                 Interlocked.Increment(ref count);
