@@ -77,27 +77,20 @@ partial class EducationData
             obj.dataRoot.setChapterMode(chapterMode);
         }
 
-        pttDataRoot.updatePTTDataEvent += reloadPttData;
+        Scope.Listen(pttDataRoot, it => it.updatePTTDataEvent += reloadPttData);
         if (chapterData is not { } main)
             return;
 
-        main.maxStageChangeEvent += onMaxStageChange;
+        Scope.Listen(main, it => it.maxStageChangeEvent += onMaxStageChange);
         if (main.maxStage < main.stageLimit && main.reUnlock()) // an update has added stages
             chapterObj!.saveChapter();
     }
 
     private void stopChapter()
     {
-        pttDataRoot.updatePTTDataEvent -= reloadPttData;
-        if (chapterData is { } main)
-            main.maxStageChangeEvent -= onMaxStageChange;
         LeaveTrialModules();
         foreach (var obj in chapterObjs.Values)
-        {
             obj.unlockData = null;
-            obj.saveChapterAction -= addCacheData;
-        }
-
         chapterObjs.Clear();
         chapterObj = null;
     }

@@ -13,9 +13,7 @@ public partial class EducationData
         SetEnergyLimit(Energy.Trial, BattleProperty.TrialEnterCount, kinds);
     }
 
-    private void startEnergy() => mainNode?.startMainBattleEndEvent += UpdateTrialLimits;
-
-    private void stopEnergy() => mainNode?.startMainBattleEndEvent -= UpdateTrialLimits;
+    private void startEnergy() => Scope.Listen(mainNode, it => it.startMainBattleEndEvent += UpdateTrialLimits);
 
     private void UpdateTrialLimits()
     {
@@ -43,9 +41,5 @@ public partial class EducationData
         saveEnergy();
     }
 
-    private void SetExtraRefreshTime(int id, int seconds)
-    {
-        if (energyBasicData(id)?.setExtraRefreshTime(seconds) == true)
-            saveEnergy();
-    }
+    private void SetExtraRefreshTime(int id, int seconds) => SaveIf(energyBasicData(id)?.setExtraRefreshTime(seconds) == true, saveEnergy);
 }

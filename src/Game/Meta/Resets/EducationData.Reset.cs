@@ -92,11 +92,7 @@ public partial class EducationData
         saveReset();
     }
 
-    public void viewReset()
-    {
-        if (resetData.view())
-            saveReset();
-    }
+    public void viewReset() => SaveIf(resetData.view(), saveReset);
 
     public void saveReset() => addCacheData("reset");
 
@@ -117,9 +113,5 @@ public partial class EducationData
         }
     }
 
-    private void startReset() => mainNode?.startMainBattleEndEvent += resetOnStartBattleOver;
-
-    private void stopReset() => mainNode?.startMainBattleEndEvent -= resetOnStartBattleOver;
-
-    private void resetOnStartBattleOver() => updateResetEnergyLimit();
+    private void startReset() => Scope.Listen(mainNode, it => it.startMainBattleEndEvent += updateResetEnergyLimit);
 }

@@ -43,17 +43,9 @@ partial class EducationData
         }
     }
 
-    public void setStageRewardRedPoint()
-    {
-        if (stageRewardDataRoot.setRedPoint())
-            saveStageReward();
-    }
+    public void setStageRewardRedPoint() => SaveIf(stageRewardDataRoot.setRedPoint(), saveStageReward);
 
-    public void viewStageReward()
-    {
-        if (stageRewardDataRoot.view())
-            saveStageReward();
-    }
+    public void viewStageReward() => SaveIf(stageRewardDataRoot.view(), saveStageReward);
 
     public void saveStageReward() => addCacheData("stageReward");
 

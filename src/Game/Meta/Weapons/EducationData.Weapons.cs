@@ -39,11 +39,7 @@ public partial class EducationData
         weaponNewStatusChangeEvent?.Invoke(weapon);
     }
 
-    public void viewWeaponLevel(WeaponData weapon)
-    {
-        if (weapon.viewWeaponLevel())
-            saveWeapon();
-    }
+    public void viewWeaponLevel(WeaponData weapon) => SaveIf(weapon.viewWeaponLevel(), saveWeapon);
 
     private void addWeaponExp(int weapon, double exp)
     {
