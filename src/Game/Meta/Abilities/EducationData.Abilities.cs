@@ -68,11 +68,8 @@ partial class EducationData
     public bool triggerAbilityDialog(AbilityData abilityData) => SaveIf(abilityData.triggerDialog(), saveAbility);
 
     /// <summary>The refund of a reset: the focus that the levels of all learned abilities have cost.</summary>
-    public SimpleRewardListConfig getAbilityResetReward()
-    {
-        var focus = abilityDataRoot.dataList.Sum(static ability => ability.status >= AbilityStatus.Gain ? ability.getCostToLevel() : 0);
-        return focus > 0 ? [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Focus, focus)] : [];
-    }
+    public SimpleRewardListConfig getAbilityResetReward() => Refund((Resource.Focus,
+        abilityDataRoot.dataList.Sum(static ability => ability.status >= AbilityStatus.Gain ? ability.getCostToLevel() : 0)));
 
     public void saveAbility() => addCacheData("ability");
 }

@@ -3,7 +3,7 @@ namespace Game.State;
 /// <summary>The player's progress in the main chapter and in the trials.</summary>
 partial class EducationData
 {
-    private const double GoldPerStage = 300;
+    private const double GoldPerStage = 300, BattleGoldPerStage = 50;
 
     /// <summary>The main chapter. Previews and tests can replace it.</summary>
     public ChapterData? chapterData
@@ -14,27 +14,10 @@ partial class EducationData
 
     public SimpleChapterObject? getChapterObject(ChapterMode chapterMode) => chapterObjs.GetValueOrDefault(chapterMode);
 
-    public SimpleChapterObject? getChapterObj(ISimpleChapterDataRoot dataRoot)
-    {
-        foreach (var obj in chapterObjs.Values)
-        {
-            if (obj.dataRoot == dataRoot)
-                return obj;
-        }
+    public SimpleChapterObject? getChapterObj(ISimpleChapterDataRoot dataRoot) =>
+        chapterObjs.Values.FirstOrDefault(obj => obj.dataRoot == dataRoot);
 
-        return null;
-    }
-
-    public SimpleChapterObject? getChapterObj(string module)
-    {
-        foreach (var obj in chapterObjs.Values)
-        {
-            if (obj.mode == module)
-                return obj;
-        }
-
-        return null;
-    }
+    public SimpleChapterObject? getChapterObj(string module) => chapterObjs.Values.FirstOrDefault(obj => obj.mode == module);
 
     public void saveChapterAction(ChapterMode chapterMode) => getChapterObject(chapterMode)?.saveChapter();
 
@@ -66,6 +49,9 @@ partial class EducationData
 
     /// <summary>The gold for winning a stage, without the player's bonuses. It is the same for every stage.</summary>
     public double getGoldRewardByStage(int stageIndex) => GoldPerStage;
+
+    /// <summary>What each stage gives of <see cref="Resource.BattleGold"/>.</summary>
+    public double getBattleGoldRewardByStage(int stageIndex) => BattleGoldPerStage;
 
     private void startChapter()
     {

@@ -25,12 +25,6 @@ public partial class EducationData
 
     private void updateResetEnergyLimit() => SetEnergyLimit(Energy.Reset, BattleProperty.ResetEnergyLimit);
 
-    private void setTrialExtraRefreshTime(int seconds) => SetExtraRefreshTime(Energy.Trial, seconds);
-
-    private void setPvPTrialExtraRefreshTime(int seconds) => SetExtraRefreshTime(Energy.PvpTrial, seconds);
-
-    private void setResetExtraRefreshTime(int seconds) => SetExtraRefreshTime(Energy.Reset, seconds);
-
     /// <param name="times">A factor for the configured limit.</param>
     private void SetEnergyLimit(int id, string bonus, int times = 1)
     {

@@ -34,13 +34,8 @@ partial class EducationData
             statHD3XYSZB();
         var instance = data.addInstanceData();
         instance.rewardChannel = channel;
-        if (instance.weapon is { newStatus: WeaponDataStatus.Locked } weapon)
-        {
-            weapon.newStatus = WeaponDataStatus.Unlocked;
-            saveWeapon();
-            weaponNewStatusChangeEvent?.Invoke(weapon);
-        }
-
+        if (instance.weapon is { } weapon)
+            MoveWeaponStatus(weapon, WeaponDataStatus.Locked, WeaponDataStatus.Unlocked);
         setEquipmentListDirty(data.config.type, data.config.weaponType);
         addEquipmentInstanceEvent?.Invoke(instance);
         OnEquipmentChanged();

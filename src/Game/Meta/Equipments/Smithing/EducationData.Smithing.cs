@@ -58,36 +58,19 @@ partial class EducationData
         saveEquipment();
     }
 
-    /// <summary>
-    /// The pieces that fit a requirement: neither smithed nor raised by a star. Worn and locked ones are included.
-    /// </summary>
+    /// <summary>The pieces that fit a requirement, worn and locked ones included.</summary>
     /// <param name="list">A list to reuse; it is cleared first.</param>
     public List<EquipmentInstance> getSmithUpgradeMaterials(
         EquipmentInstance inst, EquipmentSmithUpgradeMaterialBaseConfig? mcon, List<EquipmentInstance>? list = null)
     {
         (list ??= []).Clear();
-        if (mcon == null || inst.smith is { isMaxLevelByShow: true })
-            return list;
-
-        foreach (var owned in equipmentDataRoot.dataList)
-        {
-            if (!mcon.Takes(owned.config, inst.config))
-                continue;
-
-            foreach (var spare in owned.instanceDatas)
-            {
-                if (spare != inst
-                    && !spare.isSmith && spare.quality <= spare.config.quality.id && mcon.smithLevel is IC.NotFound or 0)
-                    list.Add(spare);
-            }
-        }
-
+        if (inst.smith is not { isMaxLevelByShow: true })
+            mcon?.AddFitting(list, inst, equipmentDataRoot);
         return list;
     }
 
     /// <param name="index">The position among the requirements of the next smith level, from 0.</param>
-    public List<EquipmentInstance> getSmithUpgradeMaterials(EquipmentInstance inst, int index, List<EquipmentInstance>? list =
-        null) =>
+    public List<EquipmentInstance> getSmithUpgradeMaterials(EquipmentInstance inst, int index, List<EquipmentInstance>? list = null) =>
         getSmithUpgradeMaterials(inst, inst.NextSmithMaterials?.mats.ElementAtOrDefault(index), list);
 
     /// <summary>
@@ -159,8 +142,9 @@ partial class EducationData
         var shown = getRewardByResetEquipmentSmith(instance);
         shown.add(new EquipmentInstanceRewardConfig(instance)
         {
-            quality =
-            instance.quality, level = instance.level, smithLevel = 0
+            quality = instance.quality,
+            level = instance.level,
+            smithLevel = 0,
         });
         SortSmithRefund(shown);
         return shown;
