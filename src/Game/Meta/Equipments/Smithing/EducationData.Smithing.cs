@@ -3,8 +3,6 @@ namespace Game.State;
 /// <summary>Smithing: levels, affixes and the reset. Nothing here takes a price: the calling window does.</summary>
 partial class EducationData
 {
-    private const float SmithRefundOfPieces = 1, SmithRefundOfResources = 0.5f;
-
     public event Action<EquipmentInstance>? upgradeEquipmentSmithAction;
 
     /// <summary>Raised after each try to improve an affix, successful or not.</summary>
@@ -127,14 +125,7 @@ partial class EducationData
     }
 
     public SimpleRewardListConfig getRewardByResetEquipmentSmith(EquipmentInstance instance) =>
-        instance.getUpgradeCostToSmithLevel(this, SmithRefundOfPieces, SmithRefundOfResources);
-
-    public string DescribeSmithReset(EquipmentInstance instance) => LocalizedUtils.Format(
-        "将[color=#FFA200]装备锻造的品阶[/color]重置\n并返还[color=#FFA200]{0}[/color]装备材料及[color=#FFA200]{1}[/color]花费的{2}和{3}",
-        LongConvert.rateString(SmithRefundOfPieces),
-        LongConvert.rateString(SmithRefundOfResources),
-        Resource.getResourceName(instance.smithUpgradeCostType),
-        Resource.getResourceName(instance.config.isAcc ? Resource.Gold : Resource.Iron));
+        instance.getUpgradeCostToSmithLevel(this, EquipmentResetRates.SmithPieces, EquipmentResetRates.SmithResources);
 
     /// <summary>A preview of the refund, with the piece as it would be after the reset.</summary>
     public SimpleRewardListConfig getRewardEquipmentByResetSmith(EquipmentInstance instance)
