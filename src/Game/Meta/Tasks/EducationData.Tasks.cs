@@ -114,10 +114,7 @@ partial class EducationData
     {
         var set = taskObjs[mode] = new TaskObject(root, module, unlock);
         set.saveTaskAction += saved => addCacheData(saved);
-        if (unlock.isUnlock)
-            unlockTaskSystem(set);
-        else
-            Scope.Listen(unlock, it => it.unlockSystemAction += _ => unlockTaskSystem(set));
+        Scope.OnceUnlocked(unlock, () => unlockTaskSystem(set));
     }
 
     private void reloadTaskData() =>

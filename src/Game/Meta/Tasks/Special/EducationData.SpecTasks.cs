@@ -28,11 +28,5 @@ partial class EducationData
 
     public void saveSpecTask() => addCacheData("specTask");
 
-    private void startSpecTask()
-    {
-        if (specTaskUnlockSystemData.isUnlock)
-            unlockSpecTask();
-        else
-            Scope.Listen(specTaskUnlockSystemData, it => it.unlockSystemAction += _ => unlockSpecTask());
-    }
+    private void startSpecTask() => Scope.OnceUnlocked(specTaskUnlockSystemData, unlockSpecTask);
 }
