@@ -82,19 +82,10 @@ partial class EducationData
 
     private void GiveChainedPack(ChainedGiftPricedPackConfig pack, int vipPoint, bool movesOn)
     {
-        var given = GiveChainedGift(pack.items, vipPoint, new RewardChannel(RewardChannel.ChainedGiftHD), temp: false);
+        var given = GivePack(pack.items, vipPoint, new RewardChannel(RewardChannel.ChainedGiftHD), temp: false);
         if (movesOn)
             chainedGiftHDData.increasePackIndex();
         saveChainedGiftHD();
         chainedGiftPaidPackPurchaseSuccessEvent?.Invoke(given, movesOn);
-    }
-
-    private SimpleRewardListConfig GiveChainedGift(SimpleRewardListConfig gift, int vipPoint, RewardChannel channel, bool temp)
-    {
-        SimpleRewardListConfig given = [.. instantiateReward(gift)];
-        if (vipPoint > 0)
-            given.Add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, vipPoint));
-        claimReward(given, channel, temp: temp);
-        return given;
     }
 }

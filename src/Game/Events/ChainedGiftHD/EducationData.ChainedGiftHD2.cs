@@ -59,9 +59,9 @@ partial class EducationData
             it.openGetSuccAction += onChainedGiftHD2OpenDataUpdated;
             it.iapInstGetSuccEvent += onChainedGiftHD2IAPInstGetSucceeded;
         });
-        Scope.BindUnlock(chainedGiftHD2UnlockData, isOpen =>
+        Scope.OnceUnlocked(chainedGiftHD2UnlockData, () =>
         {
-            if (isOpen && chainedGiftHD2Data.unlockModule())
+            if (chainedGiftHD2Data.unlockModule())
                 saveChainedGiftHD2();
         });
     }
@@ -102,7 +102,7 @@ partial class EducationData
     private void grantChainedGiftHD2Rewards(ChainedGiftHD2RewardConfig gift, int vipPoint, int iapOrderId, ChainedGiftHD2SlotData? head)
     {
         var channel = new RewardChannel(RewardChannel.ChainedGiftHD, iapOrderId: iapOrderId);
-        var given = GiveChainedGift(gift.getRewardListConfig(), vipPoint, channel, temp: true);
+        var given = GivePack(gift.getRewardListConfig(), vipPoint, channel, temp: true);
         if (head != null)
         {
             head.claim();

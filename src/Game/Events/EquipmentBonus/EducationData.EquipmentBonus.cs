@@ -45,9 +45,7 @@ partial class EducationData
             };
         });
         Scope.Listen(window, it => it.changeOpenAction += _ => bonus.Tell());
-        Scope.Listen(gate, it => it.unlockSystemAction += _ => onEquipmentBonusUnlocked());
-        if (gate.isUnlock)
-            onEquipmentBonusUnlocked();
+        Scope.OnceUnlocked(gate, onEquipmentBonusUnlocked);
     }
 
     private void onEquipmentBonusUnlocked()

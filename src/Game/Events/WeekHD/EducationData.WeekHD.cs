@@ -18,18 +18,9 @@ partial class EducationData
 
     public void saveWeekHD() => addCacheData(EduModule.WeekHD);
 
-    public void addWeekHDCount(int count, WeekHDData hdData)
-    {
-        hdData.addCount(count);
-        saveWeekHD();
-    }
+    public void addWeekHDCount(int count, WeekHDData hdData) => AddPoints(hdData, count);
 
-    /// <summary>Takes coins. The caller has checked that the player has enough.</summary>
-    public void removeWeekHDCount(int count, WeekHDData hdData)
-    {
-        hdData.removeCount(count);
-        saveWeekHD();
-    }
+    public void removeWeekHDCount(int count, WeekHDData hdData) => TakePoints(hdData, count);
 
     /// <summary>Buys units of an offer, at most as many as are left. The caller has checked that the player can pay.</summary>
     /// <returns>The rewards given.</returns>

@@ -29,13 +29,8 @@ public partial class EducationData
     /// <summary>Scales the rewards to the current house.</summary>
     public void reloadTourReward()
     {
-        if (houseDataRoot.currentHouseData is not { } house)
-            return;
-
-        foreach (var kind in tourConfigRoot.reward.Values.Where(static kind => kind.reward.count > 0 && kind.house.Count > 0))
-            kind.houseReward = kind.reward * kind.getHouseRate(house.id);
-        foreach (var kind in tourDataRoot.reward.Values)
-            kind.reloadReward(house);
+        if (houseDataRoot.currentHouseData is { } house)
+            tourDataRoot.ScaleRewards(house);
     }
 
     public void changeTourRate() => updateTourRate(tourConfigRoot.getNextRate(tourDataRoot.rate, MaxTourRate));
@@ -166,8 +161,7 @@ public partial class EducationData
         if (!HasTour)
             return;
 
-        Scope.Listen(tourUnlockSystemData, it => it.unlockSystemAction += tour_unlockSystem);
-        tour_unlockSystem(tourUnlockSystemData);
+        Scope.OnceUnlocked(tourUnlockSystemData, tour_unlockSystem);
         unlockHouseAction += _ => reloadTourReward();
         reloadTourReward();
         upgradePartAction += _ => tour_upgradePartAction();
@@ -177,11 +171,7 @@ public partial class EducationData
 
     private void stopTour() => tourDiceRewardEvent = null;
 
-    private void tour_unlockSystem(UnlockSystemData unlock)
-    {
-        if (unlock.isUnlock)
-            unlockHouse(1);
-    }
+    private void tour_unlockSystem() => unlockHouse(1);
 
     private void tour_upgradePartAction()
     {

@@ -86,17 +86,8 @@ public partial class EducationData
     /// <summary>The number of the pick that opens this chest; -1 if there are no friends to pick.</summary>
     public int ensureTourChestMinOpenCount(int friendCellCount)
     {
-        var chest = tourDataRoot.friendChest;
-        if (chest.count < chest.config.sequence.Count)
-            return chest.config.sequence[chest.count];
-
-        if (chest.minOpenCount == TourFriendChestData.NotDrawn && friendCellCount >= 1)
-        {
-            chest.setMinOpenCount(IntConvert.toCCRandomIndex(friendCellCount) + 1);
-            saveTour();
-        }
-
-        return chest.minOpenCount;
+        saveTour();
+        return tourDataRoot.friendChest.PicksToOpen(friendCellCount);
     }
 
     public TourRewardData? getFriendChestRewardData() =>

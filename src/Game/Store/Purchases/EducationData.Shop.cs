@@ -70,6 +70,17 @@ partial class EducationData
             FailStoreItem(product.ProductIdentifier);
     }
 
+    /// <summary>Gives what a pack contains, and the VIP points for its price.</summary>
+    /// <returns>The rewards given.</returns>
+    private SimpleRewardListConfig GivePack(SimpleRewardListConfig content, int vipPoint, RewardChannel channel, bool temp)
+    {
+        var given = instantiateReward(content);
+        if (vipPoint > 0)
+            given.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, vipPoint));
+        claimReward(given, channel, temp);
+        return given;
+    }
+
     private Seller? SellerOf(ShopProductConfig product) =>
         sellers.Where(seller => seller.Sells(product.Type)).MaxBy(static seller => (!seller.IsPrefix, seller.Type.Length));
 
