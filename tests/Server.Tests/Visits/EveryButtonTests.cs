@@ -16,9 +16,6 @@ public sealed partial class EveryButtonTests : PageVisitTest
 {
     private const int Tries = 12;
 
-    /// <summary>Buttons that lead away from the page, or into a fight.</summary>
-    private static readonly string[] Ways = ["closeButton", "enterBtn", "goBtn"];
-
     /// <summary>Windows at which he only looks: those of events, modes and growth have tests of their own.</summary>
     private static readonly string[] Others = ["Game.Events", "Game.Modes", "Game.Meta"];
 
