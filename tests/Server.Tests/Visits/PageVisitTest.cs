@@ -70,11 +70,11 @@ public abstract class PageVisitTest : VisitTest
     /// <returns>The window that is on top then, or what he is told. Empty if neither is new.</returns>
     protected static string Press(Button button, Window? window)
     {
-        var told = Told;
+        ForgetToast();
         Tap(button);
         Play(1, framesPerSecond: 20);
         FailIfAny();
-        return Top != window ? Top?.GetType().Name ?? "closes" : Told != told ? $"'{Told}'" : "";
+        return Top != window ? Top?.GetType().Name ?? "closes" : Told is { } told ? $"'{told}'" : "";
     }
 
     /// <summary>Closes what has opened over a window or tab, also what follows it. If the window itself has closed, those below it stay.</summary>
