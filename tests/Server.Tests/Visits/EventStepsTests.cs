@@ -41,6 +41,7 @@ public sealed partial class EventStepsTests : PageVisitTest
         var fresh = ReadPages();
         foreach (var data in Hub.LiveEvents.Listed.Select(static entry => entry.Data).Where(static data => data.isOpen).OfType<IPointEvent>())
             Hub.claimReward(Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Resource, data.resourceType, Points)]), SampleShare.Channel);
+        Hub.CloseReceipts(); // or he would be told of them in the midst of his steps
         for (var round = 0; round < Rounds; round++)
             GoRoundEvents((page, view) => PressAll($"week {week}, {page}", view, inWindows: true));
 
@@ -119,7 +120,7 @@ public sealed partial class EventStepsTests : PageVisitTest
     /// <param name="inWindows">Presses also what is in the windows that open, each kind of them once.</param>
     private void PressAll(string page, UIComponent view, bool inWindows)
     {
-        var (window, before) = (Top, Reading.Of(view));
+        var (window, before) = (Top, Reading.Of(view).ConvertAll(Lasting));
         if (!pressed.TryGetValue(page, out var kinds))
             pressed[page] = kinds = [];
         while (view.IsInView && StepsOf(view, Others).FirstOrDefault(button => !kinds.Contains(KindOf(button))) is { } first)
@@ -143,7 +144,7 @@ public sealed partial class EventStepsTests : PageVisitTest
             ledger.Note(page, [$"{kind}: {string.Join(", ", answers)}"]);
         }
 
-        ledger.Note(page, view.IsInView ? Reading.Of(view).Except(before).Select(static line => $"now {Lasting(line)}") : inWindows ? [$"leads to {Place}"] : []);
+        ledger.Note(page, view.IsInView ? Reading.Of(view).ConvertAll(Lasting).Except(before).Select(static line => $"now {line}") : inWindows ? [$"leads to {Place}"] : []);
     }
 
     /// <summary>Without what is different each time.</summary>

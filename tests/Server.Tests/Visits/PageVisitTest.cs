@@ -64,7 +64,8 @@ public abstract class PageVisitTest : VisitTest
 
     /// <summary>The buttons of a page that he could press now, without its tabs and those with these names.</summary>
     protected static IEnumerable<Button> StepsOf(UIComponent view, string[] others) => UIRoot.VisibleIn(view).OfType<Button>().Where(button =>
-        button is { Mode: ButtonMode.Plain, Greyed: false } && !others.Contains(button.Name) && IsMeantForTaps(button));
+        button is { Mode: ButtonMode.Plain, Greyed: false } && !others.Contains(button.Name)
+        && IsMeantForTaps(button) && UIRoot.Instance.IsInReach(button));
 
     /// <summary>Presses a button of this window, or of a tab.</summary>
     /// <returns>The window that is on top then, or what he is told. Empty if neither is new.</returns>
@@ -73,6 +74,7 @@ public abstract class PageVisitTest : VisitTest
         ForgetToast();
         Tap(button);
         Play(1, framesPerSecond: 20);
+        PlayUntil(static () => (Top ?? (UIObject?)EducationNode.Instance) is null or { Touchable: true }); // a draw or a chest takes its time
         FailIfAny();
         return Top != window ? Top?.GetType().Name ?? "closes" : Told is { } told ? $"'{told}'" : "";
     }
@@ -85,6 +87,7 @@ public abstract class PageVisitTest : VisitTest
         {
             while (Top is { } top && top != window)
             {
+                Press(Key.Escape); // as the player does: a window that is torn away hasn't told him what he has got
                 (top as RewardWindow)?.CloseBtnEvent();
                 top.HideImmediately();
             }
