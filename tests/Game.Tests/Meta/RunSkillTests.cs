@@ -89,7 +89,7 @@ public sealed class RunSkillTests : BattleTest
     [Fact]
     public void Life_steal_ends_at_the_limit_of_each_wave_and_says_so_once()
     {
-        var foe = Target(6); // so far that the numbers over it leave room for the words over the hero
+        var foe = Target(2); // so near that the numbers over it rise where he is told
         var story = new FieldStory(Hero, withUnits: true);
         Hero.addAbility(Ability(9006));
         Hero.healthIns.setCurrentHealth(Hero.healthIns.maxHealth * 0.5);

@@ -25,7 +25,7 @@ public sealed class LifeSteal
         if (left <= Least)
         {
             if (!toldOfLimit)
-                hero.damageTextObject.addText(LocalizedUtils.StringForKey("本关吸血已达上限"), DamageTextType.heal);
+                hero.damageTextObject.addText(LocalizedUtils.StringForKey("本关吸血已达上限"), DamageTextType.heal, isNews: true);
             toldOfLimit = true;
             return false;
         }
