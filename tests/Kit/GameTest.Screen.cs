@@ -12,6 +12,10 @@ public abstract partial class GameTest
     /// <summary>The text of the last toast since <see cref="ForgetToast"/>.</summary>
     protected static string? Told => Global.Instance.noticeInfoNode is { IsDisposed: false } toast ? toast.infoNode.titleLabel.Text : null;
 
+    /// <summary>What the bubble above his finger explains, until his next tap.</summary>
+    protected static string? Explained => UIRoot.Instance.Children.OfType<CommonUI.Bubble>()
+        .Where(static bubble => bubble.Visible).Select(static bubble => string.Join(' ', Reading.Of(bubble))).FirstOrDefault();
+
     /// <summary>The toasts that wait for their turn, or for a screen.</summary>
     protected static IEnumerable<string> ToastsToCome => Global.Instance.showNoticeStructs.Select(notice => notice.text);
 

@@ -138,7 +138,7 @@ public sealed class ButtonTests : GameTest
         var answers = new List<string>();
         if (Top != top)
             answers.Add(Top?.GetType().Name ?? "closes");
-        if (Told is { } told)
+        if ((Told ?? Explained) is { } told)
             answers.Add($"'{told}'");
         answers.AddRange(Owned().Zip(owned).Where(static one => one.First != one.Second)
             .Select(static one => $"{one.First.Name} {one.First.Count - one.Second.Count:+0.##;-0.##}"));

@@ -227,8 +227,8 @@ public sealed partial class EveryButtonTests : PageVisitTest
     {
         if (opened != null)
             yield return $"{opened.GetType().Name} {string.Join(' ', Reading.Of(opened).Select(Plain).Where(static text => text.Length > 1).Take(2).Select(Short))}";
-        if (Told is { } told)
-            yield return $"'{Plain(told)}'";
+        if ((Told ?? Explained) is { } told)
+            yield return $"'{Short(Plain(told))}'";
         if (Device.Clipboard != "")
             yield return $"copies '{Short(Plain(Device.Clipboard))}'";
         foreach (var (_, text) in calls.DistinctBy(static call => call.Text.Split('/')[0])) // an order takes several

@@ -76,7 +76,7 @@ public abstract class PageVisitTest : VisitTest
         Play(1, framesPerSecond: 20);
         PlayUntil(static () => (Top ?? (UIObject?)EducationNode.Instance) is null or { Touchable: true }); // a draw or a chest takes its time
         FailIfAny();
-        return Top != window ? Top?.GetType().Name ?? "closes" : Told is { } told ? $"'{told}'" : "";
+        return Top != window ? Top?.GetType().Name ?? "closes" : (Told ?? Explained) is { } told ? $"'{told}'" : "";
     }
 
     /// <summary>Closes what has opened over a window or tab, also what follows it. If the window itself has closed, those below it stay.</summary>
