@@ -89,13 +89,8 @@ partial class EducationData
     {
         stopIAP();
         stopTIM();
-        stopTour();
-        stopHouse();
-        stopMystery();
-        stopTrial();
         stopProperty();
         stopGuide();
-        stopShop();
         stopChapter();
         stopPack();
         stopAll();

@@ -20,11 +20,7 @@ public partial class EducationData
             module.refreshItem(this);
     }
 
-    public void viewStoreModule(StoreModuleData module)
-    {
-        if (module.view())
-            saveStore();
-    }
+    public void viewStoreModule(StoreModuleData module) => SaveIf(module.view(), saveStore);
 
     /// <summary>Puts an item on sale.</summary>
     /// <returns>Whether it was off.</returns>

@@ -56,11 +56,8 @@ partial class EducationData
 
     private void FollowChainedGiftPeriod(OpenData window)
     {
-        if (!chainedGiftHDData.onOpenDataUpdate(window))
-            return;
-
-        saveChainedGiftHD();
-        TellEventRenewed(chainedGiftHDData);
+        if (SaveIf(chainedGiftHDData.onOpenDataUpdate(window), saveChainedGiftHD))
+            TellEventRenewed(chainedGiftHDData);
     }
 
     /// <summary>A late payment is always delivered, but the chain moves on only if the paid pack is still the next one.</summary>

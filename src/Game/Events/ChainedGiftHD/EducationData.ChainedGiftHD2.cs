@@ -59,20 +59,13 @@ partial class EducationData
             it.openGetSuccAction += onChainedGiftHD2OpenDataUpdated;
             it.iapInstGetSuccEvent += onChainedGiftHD2IAPInstGetSucceeded;
         });
-        Scope.OnceUnlocked(chainedGiftHD2UnlockData, () =>
-        {
-            if (chainedGiftHD2Data.unlockModule())
-                saveChainedGiftHD2();
-        });
+        Scope.OnceUnlocked(chainedGiftHD2UnlockData, () => SaveIf(chainedGiftHD2Data.unlockModule(), saveChainedGiftHD2));
     }
 
     private void onChainedGiftHD2OpenDataUpdated(OpenData window)
     {
-        if (window.id != chainedGiftHD2Config.OpenId || !chainedGiftHD2Data.checkAndRefreshRound())
-            return;
-
-        saveChainedGiftHD2();
-        chainedGiftHD2PeriodChangedEvent?.Invoke();
+        if (window.id == chainedGiftHD2Config.OpenId && SaveIf(chainedGiftHD2Data.checkAndRefreshRound(), saveChainedGiftHD2))
+            chainedGiftHD2PeriodChangedEvent?.Invoke();
     }
 
     private void onChainedGiftHD2IAPInstGetSucceeded(IAPInstance order)

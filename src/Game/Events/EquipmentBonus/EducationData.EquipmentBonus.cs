@@ -48,11 +48,7 @@ partial class EducationData
         Scope.OnceUnlocked(gate, onEquipmentBonusUnlocked);
     }
 
-    private void onEquipmentBonusUnlocked()
-    {
-        if (equipmentBonusDataRoot.unlockModule())
-            saveEquipmentBonus();
-    }
+    private void onEquipmentBonusUnlocked() => SaveIf(equipmentBonusDataRoot.unlockModule(), saveEquipmentBonus);
 
     private void refreshEquipmentBonusCycle()
     {

@@ -47,9 +47,5 @@ partial class EducationData
         });
     }
 
-    private void FillTree(TreeHDData tree)
-    {
-        if (tree.unlockReward(this))
-            saveTreeHD();
-    }
+    private void FillTree(TreeHDData tree) => SaveIf(tree.unlockReward(this), saveTreeHD);
 }

@@ -40,14 +40,8 @@ partial class EducationData
     }
 
     /// <returns>The rewards given; null if there is nothing to claim.</returns>
-    public SimpleRewardListConfig? claimWeekHDRewardStage(WeekHDRewardStageData stage)
-    {
-        if (!stage.claim())
-            return null;
-
-        saveWeekHD();
-        return GiveOfWeekHD(stage.reward);
-    }
+    public SimpleRewardListConfig? claimWeekHDRewardStage(WeekHDRewardStageData stage) =>
+        SaveIf(stage.claim(), saveWeekHD) ? GiveOfWeekHD(stage.reward) : null;
 
     /// <returns>False if there is no such event, or if it has no pass now.</returns>
     public bool paidWeekHDBP(int id) => BuyWeekHDTrack(id, RewardTrack.Paid);
@@ -84,11 +78,8 @@ partial class EducationData
         saveWeekHD();
     }
 
-    private void onWeekHDBuyStoreItemSucc(StoreItemData item)
-    {
-        if (weekHDDataRoot?.dataList.Count(data => data.buyStoreItem(item)) > 0)
-            saveWeekHD();
-    }
+    private void onWeekHDBuyStoreItemSucc(StoreItemData item) =>
+        SaveIf(weekHDDataRoot?.dataList.Count(data => data.buyStoreItem(item)) > 0, saveWeekHD);
 
     private void addWeekHDCount(int count)
     {

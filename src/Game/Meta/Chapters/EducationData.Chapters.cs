@@ -74,7 +74,6 @@ partial class EducationData
 
     private void stopChapter()
     {
-        LeaveTrialModules();
         foreach (var obj in chapterObjs.Values)
             obj.unlockData = null;
         chapterObjs.Clear();

@@ -162,20 +162,17 @@ public partial class EducationData
             return;
 
         Scope.OnceUnlocked(tourUnlockSystemData, tour_unlockSystem);
-        unlockHouseAction += _ => reloadTourReward();
+        Scope.Listen(this, it =>
+        {
+            it.unlockHouseAction += _ => reloadTourReward();
+            it.upgradePartAction += _ => tour_upgradePartAction();
+        });
         reloadTourReward();
-        upgradePartAction += _ => tour_upgradePartAction();
         tour_upgradePartAction();
         StartTourVisits();
     }
 
-    private void stopTour() => tourDiceRewardEvent = null;
-
     private void tour_unlockSystem() => unlockHouse(1);
 
-    private void tour_upgradePartAction()
-    {
-        if (tourDataRoot.diceAuto.unlockByPartLevel(houseDataRoot.currentPartLevel))
-            saveTour();
-    }
+    private void tour_upgradePartAction() => SaveIf(tourDataRoot.diceAuto.unlockByPartLevel(houseDataRoot.currentPartLevel), saveTour);
 }

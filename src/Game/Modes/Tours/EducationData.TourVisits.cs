@@ -104,11 +104,8 @@ public partial class EducationData
         Scope.Listen(match, it => it.requestFailEvent += _ => TakeRuinTarget(null));
     }
 
-    private void tour_friendGetSuccAction(FriendData friends)
-    {
-        if (friends.model?.List.Count >= tourConfigRoot.friendChest.unlockFriend && tourDataRoot.friendChest.unlock())
-            saveTour();
-    }
+    private void tour_friendGetSuccAction(FriendData friends) =>
+        SaveIf(friends.model?.List.Count >= tourConfigRoot.friendChest.unlockFriend && tourDataRoot.friendChest.unlock(), saveTour);
 
     private List<TourData> OpenVisits() => tourDataRoot.dataList.FindAll(static cell => cell.status == TourStatus.Stay);
 

@@ -96,17 +96,9 @@ partial class EducationData
         reloadBPTaskData();
     }
 
-    private void unlockBPSystem()
-    {
-        if (bpDataRoot.unlock())
-            saveBattlePass();
-    }
+    private void unlockBPSystem() => SaveIf(bpDataRoot.unlock(), saveBattlePass);
 
-    private void FollowBattlePassSeason()
-    {
-        if (bpDataRoot is { isUnlock: true } && bpDataRoot.setNextBP())
-            saveBattlePass();
-    }
+    private void FollowBattlePassSeason() => SaveIf(bpDataRoot is { isUnlock: true } && bpDataRoot.setNextBP(), saveBattlePass);
 
     private void reloadBPTaskData()
     {

@@ -34,8 +34,6 @@ partial class EducationData
         it.buyIAPFailEvent += Handle_BuyIAPFailEvent;
     });
 
-    private void stopShop() => sellers.Clear();
-
     private void Handle_BuyIAPSuccEvent(IAPInstance order)
     {
         onBuyIAPSucc(order);
