@@ -24,11 +24,8 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
         if (attempt is { IsDone: false } or { Result.IsRunning: true })
             return attempt;
 
-        var tables = GameTables.Load();
-        if (Luck != null)
-            tables.Chests!.Chance = Luck;
         var mine = attempt = new PendingResult<ServerStart>();
-        MainThread.Await<ServerStart>(Task.Run(() => Join(tables))!).WhenDone(outcome =>
+        MainThread.Await<ServerStart>(Task.Run(Join)!).WhenDone(outcome =>
         {
             if (server != null)
                 HttpConfig.UseServer(server.Address);
@@ -50,8 +47,13 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
         _ => ServerStart.UnknownTrouble,
     };
 
-    private async Task<ServerStart> Join(GameTables tables)
+    private async Task<ServerStart> Join()
     {
+        GameTables tables;
+        lock (ConfigLoading.Turn)
+            tables = GameTables.Load();
+        if (Luck != null)
+            tables.Chests!.Chance = Luck;
         var data = Path.GetFullPath(folder ?? UsualFolders.OfUser.Server());
         try
         {

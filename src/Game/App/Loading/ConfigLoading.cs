@@ -14,10 +14,28 @@ public static class ConfigLoading
     /// <summary>A fixed number, so that captures don't depend on the machine's speed.</summary>
     private const int ModulesPerCapturedFrame = 4;
 
+    /// <summary>Held by whoever reads configuration on another thread: it asks modules, and they are made for one thread at a time.</summary>
+    public static readonly Lock Turn = new();
+
     public static bool IsMeasured { get; set; }
 
-    /// <summary>What reading has taken of the main thread's processor time, if that is measured.</summary>
+    /// <summary>What reading has taken of processor time, if that is measured.</summary>
     public static double Milliseconds { get; private set; }
+
+    /// <summary>Reads it on another thread. Until that has ended, nobody else may ask a module for anything.</summary>
+    public static PendingOperation RunBeside()
+    {
+        // Modules ask for these, and what belongs to a scene or is saved is made on the main thread.
+        LanguageUtils.GetCurrentLanguage();
+        _ = NTPManager.Instance;
+        return MainThread.InBackground(static () =>
+        {
+            lock (Turn)
+            {
+                for (var rest = Run(); !GameLoop.HasQuit && rest.MoveNext();) { }
+            }
+        });
+    }
 
     /// <param name="again">Reads all files again, since they may have changed.</param>
     public static IEnumerator Run(bool again = false)

@@ -82,6 +82,7 @@ public partial class LoadingNode
                 break;
             case LoadingStep.StepReplaceScene:
                 Global.Instance.LoadNewScene(SceneName.Education);
+                GarbagePause.End(); // the scene comes a moment later, so this delays nothing
                 break;
             case LoadingStep.StepFinish:
                 break;
