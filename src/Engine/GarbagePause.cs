@@ -13,12 +13,12 @@ public static class GarbagePause
 
     internal static bool IsOn => GCSettings.LatencyMode == GCLatencyMode.NoGCRegion;
 
-    /// <summary>Without enough free memory there is no pause.</summary>
+    /// <summary>Without enough free memory there is no pause, nor in captures and tests, where nobody waits.</summary>
     public static void Begin()
     {
         try
         {
-            if (!IsOn)
+            if (!IsOn && !Time.FramesDriveTheClock)
                 GC.TryStartNoGCRegion(Room, disallowFullBlockingGC: true);
         }
         catch (ArgumentOutOfRangeException)
@@ -27,7 +27,7 @@ public static class GarbagePause
         }
     }
 
-    /// <summary>Collects what has gathered, which takes about 80 ms. Call it while the game waits for something else.</summary>
+    /// <summary>Collects what has gathered, some 50 ms for each 50 MB. Call it when nothing moves.</summary>
     public static void End()
     {
         if (!IsOn)

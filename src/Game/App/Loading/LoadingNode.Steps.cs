@@ -82,7 +82,9 @@ public partial class LoadingNode
                 break;
             case LoadingStep.StepReplaceScene:
                 Global.Instance.LoadNewScene(SceneName.Education);
-                GarbagePause.End(); // the scene comes a moment later, so this delays nothing
+                // The scene comes a moment later. What is collected until then won't hold up its building.
+                GarbagePause.End();
+                GarbagePause.Begin();
                 break;
             case LoadingStep.StepFinish:
                 break;
