@@ -59,10 +59,11 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
 
     private async Task<ServerStart> Join()
     {
+        var read = await tables!;
         var data = Path.GetFullPath(folder ?? UsualFolders.OfUser.Server());
         try
         {
-            server = await SharedServer.Join(data, await tables!, port, new GameClock(), mode);
+            server = await SharedServer.Join(data, read, port, new GameClock(), mode);
             return new ServerStart(true, server.FoundDamage ? "存档数据库已损坏，已另行保留。游戏将从最近的备份和本机的进度继续。" : null, data);
         }
         catch (Exception trouble) when (SharedServer.IsTroubleWithData(trouble))
