@@ -17,7 +17,7 @@ internal static unsafe class BareWindow
     {
         SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        var (width, height) = GameWindow.FirstSize();
+        var (width, height) = WindowFrame.FirstSize();
         var window = SDL_CreateWindow("bare", width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL);
         SDL_GL_CreateContext(window);
         using var gl = GRGlInterface.Create();

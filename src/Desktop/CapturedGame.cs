@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 using Engine.Scenes;
 using Engine.Window;
@@ -18,20 +19,30 @@ internal static class CapturedGame
         ? []
         : CaptureStep.ReadAll(File.ReadLines(options.Script), options.Script, ReadGameStep, StepForms);
 
-    /// <param name="visit">Brings the sample player to the main screen; null for any other player.</param>
     /// <returns>The program's exit code.</returns>
-    public static int Play(LaunchOptions options, List<CaptureStep> script, SampleVisit? visit)
+    public static int Play(GameSetup game)
     {
+        if (game.Prepare() is { } exitCode)
+            return exitCode;
+
+        // Otherwise the server within the program would handle the signal alone.
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ =>
+        {
+            game.DeleteScratch();
+            Environment.Exit(1);
+        });
+        Time.LetFramesDriveTheClock(game.Date, TimeZoneInfo.Local);
+        var options = game.Options;
         var sawMainScreen = false;
         SceneLoader.SceneLoaded += scene => sawMainScreen |= scene.Index == (int)SceneName.Education;
         using var capture = new Capture(options.Capture!, options.Width);
-        visit?.PlayUntilArrived();
+        game.Visit?.PlayUntilArrived();
         var course = BattleRecord.Begin();
         var rewards = RewardWatch.Begin();
         if (options.Script == LaunchOptions.Live)
             capture.Follow(LiveScript.Steps(ReadGameStep, course));
         else
-            capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
+            capture.Run(game.Script, options.Seconds ?? (game.Script.Count == 0 ? 10 : 0));
         capture.Report(Console.Out);
         course.Report(Console.Out);
         rewards.Report(Console.Out);

@@ -79,6 +79,9 @@ public sealed record LaunchOptions
     /// <summary>Whether a person plays in a window, and no script waits for the program's end.</summary>
     public bool IsPlayed => Capture == null && Until == null;
 
+    /// <summary>Whether the game gets a window. This alone must be known before the options are read, since the window takes longest to open.</summary>
+    public static bool AskForWindow(string[] words) => !words.Contains("--capture");
+
     /// <exception cref="FormatException">Names the option that can't be read.</exception>
     public static LaunchOptions Parse(IReadOnlyList<string> words)
     {
@@ -86,7 +89,9 @@ public sealed record LaunchOptions
         words = [.. words.Where(word => word != "--console")]; // the only option without a value
         for (var i = 0; i < words.Count; i += 2)
         {
-            var value = i + 1 < words.Count ? words[i + 1] : throw new FormatException($"'{words[i]}' needs a value");
+            var value = i + 1 < words.Count && !words[i + 1].StartsWith("--", StringComparison.Ordinal)
+                ? words[i + 1]
+                : throw new FormatException($"'{words[i]}' needs a value");
             options = words[i] switch
             {
                 "--profile" => options with { Profile = value },

@@ -1,6 +1,5 @@
 using Engine;
 using Engine.Assets;
-using Engine.Scenes;
 using Engine.UI;
 using Engine.Window;
 using Game.Core;
@@ -11,68 +10,90 @@ namespace Desktop;
 /// <summary>The game in its window, until the player closes it.</summary>
 internal static class WindowedGame
 {
-    /// <returns>The program's exit code.</returns>
-    public static int Play(LaunchOptions options)
-    {
-        if (options.Date is { } date)
-            Time.SetDate(date);
+    private static string PlaceFile => Path.Join(Folders.PersistentPath, "window.txt");
 
-        Subclasses.ReadAhead();
-        // The game prepares its first frame while the window opens: neither needs the other.
-        var firstFrame = Task.Run(() =>
-        {
-            GameLoop.Frame(Time.FixedStep);
-            UIPackages.GetPicture("ui://StartUI/Logo")?.Texture?.Await(); // or the first frame would not be shown
-        });
+    /// <returns>The program's exit code.</returns>
+    public static int Play(GameSetup game)
+    {
+        // The window opens beside all else, since neither needs the other. It stays hidden until the game can show something.
+        var preparing = Task.Factory.StartNew(
+            () => game.Prepare() ?? MakeFirstFrame(game), default, TaskCreationOptions.LongRunning, TaskScheduler.Default);
         try
         {
-            using var window = Open(options.HasConsole ? $"{CommonConfig.AppName} (debug console: F12)" : CommonConfig.AppName);
-            firstFrame.Wait();
-            window.Decorate(UIPackages.GetPicture("ui://StartUI/AppIcon"), UIPackages.GetPicture("ui://StartUI/Surround"));
-            window.Draw();
-            CodeAhead.Begin("name");
-            Task.Run(PackUpload.Rehearse);
-            switch (options.Until)
-            {
-                case LaunchGoal.FirstFrame:
-                    Console.WriteLine("first frame");
-                    return 0;
-                case LaunchGoal.MainScreen:
-                    LaunchRecord.Begin();
-                    break;
-                case LaunchGoal.PowerSaving:
-                    PowerRecord.Begin(window);
-                    break;
-            }
+            using var frame = new WindowFrame("Tallowmere");
+            if (preparing.GetAwaiter().GetResult() is not { } exitCode)
+                return Play(game.Options, frame);
 
-            // The server begins in this frame. The window's clock doesn't run yet, so the opening animation misses nothing.
-            GameLoop.Frame(Time.FixedStep);
-            window.Run();
-            return 0;
+            if (game.Obstacle != null)
+                ShowAlone(game.Obstacle, frame);
+            return exitCode;
         }
         catch (NotSupportedException lack)
         {
+            // A game that can't run has told why, and a second start needs no window.
+            if (preparing.GetAwaiter().GetResult() is { } exitCode)
+                return exitCode;
+
             Console.Error.WriteLine(lack.Message);
-            if (options.IsPlayed)
+            if (game.Options.IsPlayed)
                 GameWindow.ShowMessage(CommonConfig.AppName, $"遊戲視窗無法開啟。請更新顯示卡的驅動程式後重試。\n\n{lack.Message}");
             return 1;
         }
     }
 
-    /// <summary>Shows a message in place of the game: started from its icon, the game has no terminal.</summary>
-    public static void ShowAlone(UIComponent screen)
+    private static int? MakeFirstFrame(GameSetup game)
     {
-        try
-        {
-            UIRoot.Instance.AddChild(screen);
-            using var window = Open(CommonConfig.AppName);
-            window.Run();
-        }
-        catch (NotSupportedException)
-        {
-            // There is no display; the message is on the terminal already.
-        }
+        if (game.Options.Date != null)
+            Time.SetDate(game.Date);
+        GameLoop.Frame(Time.FixedStep);
+        UIPackages.GetPicture("ui://StartUI/Logo")?.Texture?.Await(); // or the first picture would lack it
+        return null;
     }
 
-    private static GameWindow Open(string title) => new(title, "Tallowmere", Path.Join(Folders.PersistentPath, "window.txt"));
+    private static int Play(LaunchOptions options, WindowFrame frame)
+    {
+        frame.Show(options.HasConsole ? $"{CommonConfig.AppName} (debug console: F12)" : CommonConfig.AppName, PlaceFile);
+        frame.SetSurround(UIPackages.GetPicture("ui://StartUI/Surround"));
+        if (frame.ShowFirstPicture() && options.Until == LaunchGoal.FirstFrame)
+            return TellFirstFrame();
+
+        Subclasses.ReadAhead();
+        if (UIPackages.GetPicture("ui://StartUI/AppIcon") is { } icon)
+            frame.SetIcon(icon);
+        using var window = new GameWindow(frame);
+        window.Draw(); // the same picture; whatever the graphics card needs once would otherwise delay the opening animation
+        CodeAhead.Begin("name");
+        Task.Run(PackUpload.Rehearse);
+        switch (options.Until)
+        {
+            case LaunchGoal.FirstFrame:
+                return TellFirstFrame();
+            case LaunchGoal.MainScreen:
+                LaunchRecord.Begin();
+                break;
+            case LaunchGoal.PowerSaving:
+                PowerRecord.Begin(window);
+                break;
+        }
+
+        // The server begins in this frame. The window's clock doesn't run yet, so the opening animation misses nothing.
+        GameLoop.Frame(Time.FixedStep);
+        window.Run();
+        return 0;
+    }
+
+    private static int TellFirstFrame()
+    {
+        Console.WriteLine("first frame");
+        return 0;
+    }
+
+    /// <summary>Shows a message in place of the game: started from its icon, the game has no terminal.</summary>
+    private static void ShowAlone(UIComponent screen, WindowFrame frame)
+    {
+        UIRoot.Instance.AddChild(screen);
+        frame.Show(CommonConfig.AppName, PlaceFile);
+        using var window = new GameWindow(frame);
+        window.Run();
+    }
 }

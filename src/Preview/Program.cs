@@ -35,7 +35,9 @@ return options.Png == null ? ShowInWindow() : DrawPicture(options.Png);
 
 int ShowInWindow()
 {
-    using var window = new GameWindow(options.Name);
+    using var frame = new WindowFrame();
+    frame.Show(options.Name);
+    using var window = new GameWindow(frame);
     using var desk = new Desk(options, shelf);
     window.Run();
     return 0;

@@ -15,7 +15,7 @@ namespace Server;
 
 /// <summary>
 /// The parts of the game's configuration that the server needs: the tables that players save, the schedules of events, the rules of boards and
-/// clans. Read once before the server answers, since the game's services may only be used on the game's thread.
+/// clans. Read once before the server answers, since the game's services are made for one thread at a time.
 /// </summary>
 public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<int, OpenSchedule> schedules)
 {

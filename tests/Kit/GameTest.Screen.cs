@@ -9,8 +9,12 @@ public abstract partial class GameTest
 
     protected static Window? Top => UIRoot.Instance.TopWindow;
 
-    /// <summary>The text of the last toast.</summary>
-    protected static string? Told => Global.Instance.noticeInfoNode?.infoNode.titleLabel.Text;
+    /// <summary>The text of the last toast since <see cref="ForgetToast"/>.</summary>
+    protected static string? Told => Global.Instance.noticeInfoNode is { IsDisposed: false } toast ? toast.infoNode.titleLabel.Text : null;
+
+    /// <summary>What the bubble above his finger explains, until his next tap.</summary>
+    protected static string? Explained => UIRoot.Instance.Children.OfType<CommonUI.Bubble>()
+        .Where(static bubble => bubble.Visible).Select(static bubble => string.Join(' ', Reading.Of(bubble))).FirstOrDefault();
 
     /// <summary>The toasts that wait for their turn, or for a screen.</summary>
     protected static IEnumerable<string> ToastsToCome => Global.Instance.showNoticeStructs.Select(notice => notice.text);
@@ -45,12 +49,15 @@ public abstract partial class GameTest
         return Open<T>();
     }
 
+    /// <summary>Takes the last toast away, so that a new one is noticed even if it says the same.</summary>
+    protected static void ForgetToast() => Global.Instance.noticeInfoNode?.Dispose();
+
     /// <summary>Runs an action and waits for its toast.</summary>
     protected static void Tells(string toast, Action cause)
     {
-        Global.Instance.noticeInfoNode?.Dispose();
+        ForgetToast();
         cause();
-        PlayUntil(() => Global.Instance.noticeInfoNode is { IsDisposed: false }, $"the toast '{toast}'");
+        PlayUntil(static () => Told != null, $"the toast '{toast}'");
         Assert.Equal(toast, Told);
         Assert.InRange(Global.Instance.noticeInfoNode!.Position.X, 0, UIRoot.Instance.Width);
     }

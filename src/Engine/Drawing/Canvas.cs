@@ -13,10 +13,11 @@ public sealed class Canvas
 {
     private const int MostVertices = ushort.MaxValue;
 
-    private readonly Vector2[] positions = new Vector2[MostVertices];
-    private readonly Vector2[] coordinates = new Vector2[MostVertices];
-    private readonly Color32[] colors = new Color32[MostVertices];
-    private readonly ushort[] indices = new ushort[MostVertices * 3];
+    // Most of this memory is never used, so it isn't cleared. Pinned, it lies apart from the objects whose number makes the garbage collector run.
+    private readonly Vector2[] positions = GC.AllocateUninitializedArray<Vector2>(MostVertices, pinned: true);
+    private readonly Vector2[] coordinates = GC.AllocateUninitializedArray<Vector2>(MostVertices, pinned: true);
+    private readonly Color32[] colors = GC.AllocateUninitializedArray<Color32>(MostVertices, pinned: true);
+    private readonly ushort[] indices = GC.AllocateUninitializedArray<ushort>(MostVertices * 3, pinned: true);
     private int vertexCount;
     private int indexCount;
     private Texture? texture;

@@ -20,6 +20,7 @@ internal sealed partial class UICanvas
     private const float Overhang = 400;
 
     private static readonly SKPaint Fill = new() { IsAntialias = true };
+    private static readonly SKPaint Plain = new();
     private static readonly SKPaint Stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
 
     // Outlines have round joins; otherwise the strokes of dense characters would end in spikes.
@@ -129,8 +130,19 @@ internal sealed partial class UICanvas
 
     public void FillRect(in Rect area, Color color)
     {
-        if (color.A > 0)
+        if (color.A <= 0)
+            return;
+
+        if (canvas.Card != null || !IsUpright)
+        {
             DrawQuad(Texture.White, area, new Rect(0, 0, 1, 1), color, Blend.Normal);
+            return;
+        }
+
+        // The processor fills a rectangle at once, while two triangles over the whole screen take it 40 ms.
+        canvas.Flush();
+        Plain.Color = Tint(color);
+        Target.DrawRect(UIObject.Bounds(area, place).ToSkia(), Plain);
     }
 
     public void DrawShape(GraphShape shape, in Rect area, float corner, Color fill, float lineWidth, Color line)

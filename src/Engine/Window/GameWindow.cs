@@ -11,9 +11,6 @@ namespace Engine.Window;
 /// <summary>The game's window: draws sixty frames a second on the graphics card and passes on the player's input.</summary>
 public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 {
-    /// <summary>Height of a new window as a fraction of the desktop's height.</summary>
-    private const float ShareOfDesktop = 0.92f;
-
     /// <summary>
     /// Number of font sizes whose glyphs are cached. Damage numbers that grow and shrink use hundreds of sizes, and each takes 75 KB of a large font.
     /// </summary>
@@ -30,56 +27,27 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// </summary>
     private const double HurriedPause = 1.0 / 30, StillPause = 0.25;
 
+    private readonly WindowFrame frame;
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* glContext;
     private readonly GRContext graphics;
     private readonly CardMemory memory;
     private readonly Garbage garbage = new();
-    private readonly WindowFrame frame;
     private readonly WindowEvents events;
     private readonly FramePace pace = new();
     private readonly IDisposable[] signals;
-    private Surround? surround;
     private SKSurface? surface;
     private Canvas? canvas;
     private (int Width, int Height) surfaceSize;
     private double lastAwake = Time.SinceStart;
     private double lastDrawn, secondsOwed;
 
-    /// <param name="windowClass">The name by which the desktop groups this program's windows.</param>
-    /// <param name="placeFile">Stores size and position between two runs.</param>
+    /// <param name="frame">Is shown already, and outlives this.</param>
     /// <exception cref="NotSupportedException">Says what the machine lacks.</exception>
-    public GameWindow(string title, string? windowClass = null, string? placeFile = null)
+    public GameWindow(WindowFrame frame)
     {
-        SDL_SetHint(SDL_HINT_APP_NAME, title);
-        if (windowClass != null)
-            SDL_SetHint(SDL_HINT_APP_ID, windowClass);
-        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
-        SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
-        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // the click that brings the window to the front also presses what it hits
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new NotSupportedException($"there is no screen to show the game on: {SDL_GetError()}");
-
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
-        if (OperatingSystem.IsMacOS())
-        {
-            // Otherwise it gives the OpenGL of 2006.
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-        }
-
-        var (width, height) = FirstSize();
-        window = SDL_CreateWindow(
-            title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
-            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
-        if (window == null)
-            throw new NotSupportedException($"the window can't be opened: {SDL_GetError()}");
-
-        SDL_SetWindowMinimumSize(window, Screen.Width / 6, Screen.Height / 6);
-        frame = new WindowFrame(window, placeFile);
+        this.frame = frame;
+        window = frame.Window;
         glContext = SDL_GL_CreateContext(window);
         if (glContext == null)
             throw new NotSupportedException($"this machine lacks OpenGL: {SDL_GetError()}");
@@ -123,15 +91,6 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 
     /// <summary>Frames of the game for each picture. With more than one, hours pass in minutes.</summary>
     public int Speed { get; set; } = 1;
-
-    /// <summary>Sets the window's icon, and the picture that is shown beside the game in a wide window.</summary>
-    public void Decorate(Picture? icon, Picture? beside)
-    {
-        if (icon != null)
-            frame.SetIcon(icon);
-        surround?.Dispose();
-        surround = beside == null ? null : new Surround(beside);
-    }
 
     /// <summary>Runs the game until it quits. Draw the first frame before, so that the player sees something at once.</summary>
     public void Run()
@@ -177,16 +136,9 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     {
         var target = PrepareSurface();
         PicturePaints.FreeForgotten();
-        var screen = target.Target;
-        var fit = events.Fit;
-        memory.SendPictures(screen);
-        screen.Clear(SKColors.Black);
-        surround?.Draw(screen, fit, surfaceSize.Width, surfaceSize.Height);
-        screen.Save();
-        fit.Apply(screen);
+        memory.SendPictures(target.Target);
         UIPackages.MissedPicture = false;
-        GameLoop.Draw(target);
-        screen.Restore();
+        frame.Draw(target, surfaceSize.Width, surfaceSize.Height);
         graphics.Flush();
         if (!UIPackages.MissedPicture)
             SDL_GL_SwapWindow(window);
@@ -200,24 +152,12 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     {
         foreach (var signal in signals)
             signal.Dispose();
-        frame.KeepPlace();
         AudioDevice.Close();
         Texture.Arriving = null;
-        surround?.Dispose();
         surface?.Dispose();
         PicturePaints.FreeForgotten(all: true);
         graphics.Dispose();
         SDL_GL_DestroyContext(glContext);
-        SDL_DestroyWindow(window);
-        SDL_Quit();
-    }
-
-    /// <summary>The size of a new window: as high as the desktop allows.</summary>
-    internal static (int Width, int Height) FirstSize()
-    {
-        SDL_Rect desktop;
-        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? desktop.h * ShareOfDesktop : 1000;
-        return ((int)(height * Screen.Width / Screen.Height), (int)height);
     }
 
     private int RestLeft => RestingPause - (int)((Time.SinceStart - lastDrawn) * 1000);
@@ -268,9 +208,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 
     private Canvas PrepareSurface()
     {
-        int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
-        (width, height) = (Math.Max(1, width), Math.Max(1, height));
+        var (width, height) = frame.Pixels;
         if (canvas != null && surfaceSize == (width, height))
             return canvas;
 

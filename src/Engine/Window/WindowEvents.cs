@@ -15,15 +15,7 @@ internal sealed unsafe class WindowEvents(SDL_Window* window, WindowFrame frame)
     private ulong lastPress;
 
     /// <summary>The current scale and position of the screen in the window.</summary>
-    public ScreenFit Fit
-    {
-        get
-        {
-            int width, height;
-            SDL_GetWindowSizeInPixels(window, &width, &height);
-            return ScreenFit.Into(Math.Max(1, width), Math.Max(1, height));
-        }
-    }
+    private ScreenFit Fit => ScreenFit.Into(frame.Pixels.Width, frame.Pixels.Height);
 
     /// <param name="waitMilliseconds">How long to wait if nothing has happened.</param>
     public void Read(int waitMilliseconds)
@@ -156,8 +148,7 @@ internal sealed unsafe class WindowEvents(SDL_Window* window, WindowFrame frame)
             fingers[id] = finger.fingerID;
         }
 
-        int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
+        var (width, height) = frame.Pixels;
         Input.Add(new InputEvent(kind) { Touch = id, Position = Fit.ToScreen(new Vector2(finger.x * width, finger.y * height)) });
         if (kind is InputKind.TouchEnded or InputKind.TouchCancelled)
             fingers[id] = default;

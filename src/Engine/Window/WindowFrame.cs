@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.UI;
 using SDL;
 using SkiaSharp;
@@ -5,36 +6,119 @@ using static SDL.SDL3;
 
 namespace Engine.Window;
 
-/// <summary>Icon, cursor, full screen, and the position where the window opens again.</summary>
-internal sealed unsafe class WindowFrame
+/// <summary>
+/// The window by itself: it is made hidden, shows the first picture, and has icon, cursor, full screen and the position where it opens again.
+/// A <see cref="GameWindow"/> lets the game run in it.
+/// </summary>
+public sealed unsafe class WindowFrame : IDisposable
 {
+    /// <summary>Height of a new window as a fraction of the desktop's height.</summary>
+    private const float ShareOfDesktop = 0.92f;
+
     private const int IconSize = 128;
 
     /// <summary>Room for a title bar that the system has not made yet.</summary>
     private const int TitleBar = 64;
 
-    private readonly SDL_Window* window;
-    private readonly string? placeFile;
     private readonly Dictionary<Cursor, nint> cursors = [];
+    private string? placeFile;
     private WindowPlace place;
     private Cursor shown;
+    private Surround? surround;
 
-    /// <summary>Shows the hidden new window at its last position.</summary>
-    public WindowFrame(SDL_Window* window, string? placeFile)
+    /// <param name="windowClass">The name by which the desktop groups this program's windows.</param>
+    /// <exception cref="NotSupportedException">Says what the machine lacks.</exception>
+    public WindowFrame(string? windowClass = null)
     {
-        this.window = window;
-        this.placeFile = placeFile;
+        if (windowClass != null)
+            SDL_SetHint(SDL_HINT_APP_ID, windowClass);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // the click that brings the window to the front also presses what it hits
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"); // the first picture doesn't wait for the graphics card
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new NotSupportedException($"there is no screen to show the game on: {SDL_GetError()}");
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        if (OperatingSystem.IsMacOS())
+        {
+            // Otherwise it gives the OpenGL of 2006.
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        }
+
+        var (width, height) = FirstSize();
+        Window = SDL_CreateWindow(
+            "", width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        if (Window == null)
+            throw new NotSupportedException($"the window can't be opened: {SDL_GetError()}");
+
+        SDL_SetWindowMinimumSize(Window, Screen.Width / 6, Screen.Height / 6);
         NotePlace();
-        if (placeFile != null && WindowPlace.Read(placeFile) is { } last)
-            Restore(last);
-        SDL_ShowWindow(window);
-        if (!IsFullScreen && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
-            Put(place); // only now some systems know how high the title bar is
+    }
+
+    internal SDL_Window* Window { get; }
+
+    internal (int Width, int Height) Pixels
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(Window, &width, &height);
+            return (Math.Max(1, width), Math.Max(1, height));
+        }
     }
 
     private bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
 
-    public void ToggleFullScreen() => SDL_SetWindowFullscreen(window, !IsFullScreen);
+    /// <summary>Shows the hidden new window at its last position.</summary>
+    /// <param name="placeFile">Stores size and position between two runs.</param>
+    public void Show(string title, string? placeFile = null)
+    {
+        SDL_SetHint(SDL_HINT_APP_NAME, title);
+        SDL_SetWindowTitle(Window, title);
+        this.placeFile = placeFile;
+        if (placeFile != null && WindowPlace.Read(placeFile) is { } last)
+            Restore(last);
+        SDL_ShowWindow(Window);
+        if (IsFullScreen || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+            SDL_SyncWindow(Window); // it grows only now, and the first picture shall fill it
+        else
+            Put(place); // only now some systems know how high the title bar is
+    }
+
+    /// <summary>
+    /// Shows the game as it is now, drawn by the processor: the graphics card takes another 150 ms until it can draw. Only before there is a
+    /// <see cref="GameWindow"/>.
+    /// </summary>
+    /// <returns>False if the card has to show it after all: Wayland would need it even for this, and other systems but X11 are untried.</returns>
+    public bool ShowFirstPicture()
+    {
+        if (SDL_GetCurrentVideoDriver() != "x11")
+            return false;
+
+        var screen = SDL_GetWindowSurface(Window);
+        if (screen == null || screen->format != SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888)
+            return false;
+
+        var info = new SKImageInfo(screen->w, screen->h, SKColorType.Bgra8888, SKAlphaType.Opaque);
+        using (var surface = SKSurface.Create(info, screen->pixels, screen->pitch))
+            Draw(new Canvas(surface.Canvas), info.Width, info.Height);
+        var isShown = SDL_UpdateWindowSurface(Window);
+        SDL_DestroyWindowSurface(Window);
+        return isShown;
+    }
+
+    /// <summary>Sets the picture that is shown beside the game in a wide window.</summary>
+    public void SetSurround(Picture? picture)
+    {
+        surround?.Dispose();
+        surround = picture == null ? null : new Surround(picture);
+    }
 
     public void SetIcon(Picture icon)
     {
@@ -43,11 +127,44 @@ internal sealed unsafe class WindowFrame
         image.ReadPixels(pixels.Info, pixels.GetPixels());
         var surface = SDL_CreateSurfaceFrom(
             IconSize, IconSize, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
-        SDL_SetWindowIcon(window, surface);
+        SDL_SetWindowIcon(Window, surface);
         SDL_DestroySurface(surface);
     }
 
-    public void Show(Cursor cursor)
+    public void Dispose()
+    {
+        place = place with { IsMaximized = Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), IsFullScreen = IsFullScreen };
+        if (placeFile != null)
+            place.Write(placeFile);
+        surround?.Dispose();
+        SDL_DestroyWindow(Window);
+        SDL_Quit();
+    }
+
+    /// <summary>The size of a new window: as high as the desktop allows.</summary>
+    internal static (int Width, int Height) FirstSize()
+    {
+        SDL_Rect desktop;
+        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? desktop.h * ShareOfDesktop : 1000;
+        return ((int)(height * Screen.Width / Screen.Height), (int)height);
+    }
+
+    /// <summary>Draws the game, and what is beside it.</summary>
+    internal void Draw(Canvas canvas, int width, int height)
+    {
+        var screen = canvas.Target;
+        var fit = ScreenFit.Into(width, height);
+        screen.Clear(SKColors.Black);
+        surround?.Draw(screen, fit, width, height);
+        screen.Save();
+        fit.Apply(screen);
+        GameLoop.Draw(canvas);
+        screen.Restore();
+    }
+
+    internal void ToggleFullScreen() => SDL_SetWindowFullscreen(Window, !IsFullScreen);
+
+    internal void Show(Cursor cursor)
     {
         if (cursor == shown)
             return;
@@ -67,31 +184,24 @@ internal sealed unsafe class WindowFrame
     }
 
     /// <summary>Called when the window was moved or resized.</summary>
-    public void NotePlace()
+    internal void NotePlace()
     {
         if (IsFullScreen || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
             return;
 
         int x, y, width, height;
-        SDL_GetWindowPosition(window, &x, &y);
-        SDL_GetWindowSize(window, &width, &height);
+        SDL_GetWindowPosition(Window, &x, &y);
+        SDL_GetWindowSize(Window, &width, &height);
         place = new WindowPlace(x, y, width, height, IsMaximized: false, IsFullScreen: false);
-    }
-
-    public void KeepPlace()
-    {
-        place = place with { IsMaximized = Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), IsFullScreen = IsFullScreen };
-        if (placeFile != null)
-            place.Write(placeFile);
     }
 
     private void Restore(WindowPlace last)
     {
         Put(last, last.IsMaximized || last.IsFullScreen ? TitleBar : 0);
         if (last.IsMaximized)
-            SDL_MaximizeWindow(window);
+            SDL_MaximizeWindow(Window);
         if (last.IsFullScreen)
-            SDL_SetWindowFullscreen(window, true);
+            SDL_SetWindowFullscreen(Window, true);
     }
 
     /// <summary>Moves and shrinks the window as far as it takes for all of it to lie on a display, with its title bar.</summary>
@@ -104,16 +214,16 @@ internal sealed unsafe class WindowFrame
             return;
 
         int top, left, bottom, right;
-        SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+        SDL_GetWindowBordersSize(Window, &top, &left, &bottom, &right);
         top = Math.Max(top, roomAbove);
         var fitting = wanted.Within(display.x + left, display.y + top, display.w - left - right, display.h - top - bottom);
         if (fitting == place)
             return;
 
         place = fitting;
-        SDL_SetWindowSize(window, place.Width, place.Height);
-        SDL_SetWindowPosition(window, place.X, place.Y);
+        SDL_SetWindowSize(Window, place.Width, place.Height);
+        SDL_SetWindowPosition(Window, place.X, place.Y);
     }
 
-    private bool Has(SDL_WindowFlags flags) => (SDL_GetWindowFlags(window) & flags) != 0;
+    private bool Has(SDL_WindowFlags flags) => (SDL_GetWindowFlags(Window) & flags) != 0;
 }

@@ -62,6 +62,10 @@ public sealed class EducationController : Component
         UIRoot.Instance.AddChildAt(screen, 0);
         NotificationCenter.Default.Post(LoadingWindow.LoadingCloseWindowNotification, null, null);
         NotificationCenter.Default.Post(TransitionWindow.TransitionCloseWindowNotification, null, null);
+        do
+            yield return null;
+        while (UIPackages.MissedPicture); // until the player sees it
+        GarbagePause.End();
     }
 
     /// <summary>Waits for the next frame. A routine that starts early in a frame would otherwise continue in the same one.</summary>

@@ -22,11 +22,8 @@ public partial class EducationData
     /// <summary>A guide that does not exist counts as complete.</summary>
     public bool hasCompleteGuide(int guideId) => guideDataRoot?.getData(guideId)?.hasComplete != false;
 
-    private void startGuide() => guideDataRoot?.dataList.ForEach(guide => guide.saveGuideAction += saveGuide);
+    private void startGuide() =>
+        guideDataRoot?.dataList.ForEach(guide => Scope.Listen(guide, it => it.saveGuideAction += saveGuide));
 
-    private void stopGuide()
-    {
-        GuideDataHandler.Instance.currentGuideData?.Leave();
-        guideDataRoot?.dataList.ForEach(guide => guide.saveGuideAction -= saveGuide);
-    }
+    private void stopGuide() => GuideDataHandler.Instance.currentGuideData?.Leave();
 }

@@ -88,27 +88,10 @@ partial class EducationData
     private void StopFeatures()
     {
         stopIAP();
-        stopRevive();
         stopTIM();
-        stopTour();
-        stopHouse();
-        stopRecord();
-        stopProp();
-        stopHonor();
-        stopEnergy();
-        stopMystery();
-        stopTrial();
         stopProperty();
-        stopTask();
         stopGuide();
-        stopTraining();
-        stopReset();
-        stopBreakthrough();
-        stopShop();
-        stopUnlockSystem();
         stopChapter();
-        stopResource();
-        stopPlayer();
         stopPack();
         stopAll();
     }

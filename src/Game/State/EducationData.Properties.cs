@@ -73,9 +73,9 @@ partial class EducationData
         switch (property)
         {
             case BattleProperty.STCD: setBTExtraRefreshTime((int)-result); break;
-            case BattleProperty.TrialCD: setTrialExtraRefreshTime((int)-result); break;
-            case BattleProperty.ResetEnergyCD: setResetExtraRefreshTime((int)-result); break;
-            case BattleProperty.PvPTrialCD: setPvPTrialExtraRefreshTime((int)-result); break;
+            case BattleProperty.TrialCD: SetExtraRefreshTime(Energy.Trial, (int)-result); break;
+            case BattleProperty.ResetEnergyCD: SetExtraRefreshTime(Energy.Reset, (int)-result); break;
+            case BattleProperty.PvPTrialCD: SetExtraRefreshTime(Energy.PvpTrial, (int)-result); break;
             case BattleProperty.TrialEnterCount: updateTrialEnergyLimit(); break;
             case BattleProperty.PvPTrialEnterCount: updatePvPTrialEnergyLimit(); break;
             case BattleProperty.ResetEnergyLimit when mainNode is { hadStartBattleOver: true }: updateResetEnergyLimit(); break;

@@ -24,6 +24,15 @@ partial class EducationData
             _saveCacheCounts.Add(module);
     }
 
+    /// <summary>Saves a module if the step has changed it: <c>SaveIf(sticker.view(), saveSticker)</c>.</summary>
+    /// <returns>Whether it has.</returns>
+    private static bool SaveIf(bool changed, Action save)
+    {
+        if (changed)
+            save();
+        return changed;
+    }
+
     /// <summary>Drops all marks when the player changes: nothing of the old one may be saved any more.</summary>
     public void clearSaveCache()
     {

@@ -20,11 +20,7 @@ public partial class EducationData
             module.refreshItem(this);
     }
 
-    public void viewStoreModule(StoreModuleData module)
-    {
-        if (module.view())
-            saveStore();
-    }
+    public void viewStoreModule(StoreModuleData module) => SaveIf(module.view(), saveStore);
 
     /// <summary>Puts an item on sale.</summary>
     /// <returns>Whether it was off.</returns>
@@ -65,9 +61,9 @@ public partial class EducationData
         foreach (var item in storeDataRoot.dataList.Where(static item => item.lastDrawStage == IC.NotFound))
             item.lastDrawStage = StoreStage + StoreItemData.DrawStageLead;
         Scope.Listen(mainNode, it => it.startMainBattleEndEvent += storeOnStartBattleOver);
-        OnceOpen(unlockSystemDataRoot.battleAdsUnlockData, activateBattleAdsPack);
-        OnceOpen(unlockSystemDataRoot.speedupData, activateSpeedUpPack);
-        OnceOpen(unlockSystemDataRoot.resetUnlockData, activateLwstPack);
+        Scope.OnceUnlocked(unlockSystemDataRoot.battleAdsUnlockData, activateBattleAdsPack);
+        Scope.OnceUnlocked(unlockSystemDataRoot.speedupData, activateSpeedUpPack);
+        Scope.OnceUnlocked(unlockSystemDataRoot.resetUnlockData, activateLwstPack);
 
         var eventWindow = bwhdData?.openData;
         Scope.Listen(eventWindow, it => it.changeOpenAction += onBWHDOpenAction);
@@ -93,14 +89,6 @@ public partial class EducationData
 
     private void onBWHDOpenAction(OpenData? openData) =>
         storeDataRoot.dataList.ForEach(item => item.cost.limit.resetByBWHDOpenData(openData));
-
-    private void OnceOpen(UnlockSystemData system, Action then)
-    {
-        if (system.isUnlock)
-            then();
-        else
-            Scope.Listen(system, it => it.unlockSystemAction += _ => then());
-    }
 
     private void OfferUntilBought(StoreItemData? pack)
     {

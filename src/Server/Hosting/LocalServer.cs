@@ -14,6 +14,7 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
 {
     private SharedServer? server;
     private PendingResult<ServerStart>? attempt;
+    private Task<GameTables>? tables;
 
     /// <summary>The luck of those who open chests; null draws anew in each run.</summary>
     public Random? Luck { get; init; }
@@ -24,11 +25,9 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
         if (attempt is { IsDone: false } or { Result.IsRunning: true })
             return attempt;
 
-        var tables = GameTables.Load();
-        if (Luck != null)
-            tables.Chests!.Chance = Luck;
+        tables ??= ConfigLoading.Beside(LoadTables);
         var mine = attempt = new PendingResult<ServerStart>();
-        MainThread.Await<ServerStart>(Task.Run(() => Join(tables))!).WhenDone(outcome =>
+        MainThread.Await<ServerStart>(Task.Run(Join)!).WhenDone(outcome =>
         {
             if (server != null)
                 HttpConfig.UseServer(server.Address);
@@ -50,12 +49,21 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
         _ => ServerStart.UnknownTrouble,
     };
 
-    private async Task<ServerStart> Join(GameTables tables)
+    private GameTables LoadTables()
     {
+        var read = GameTables.Load();
+        if (Luck != null)
+            read.Chests!.Chance = Luck;
+        return read;
+    }
+
+    private async Task<ServerStart> Join()
+    {
+        var read = await tables!;
         var data = Path.GetFullPath(folder ?? UsualFolders.OfUser.Server());
         try
         {
-            server = await SharedServer.Join(data, tables, port, new GameClock(), mode);
+            server = await SharedServer.Join(data, read, port, new GameClock(), mode);
             return new ServerStart(true, server.FoundDamage ? "存档数据库已损坏，已另行保留。游戏将从最近的备份和本机的进度继续。" : null, data);
         }
         catch (Exception trouble) when (SharedServer.IsTroubleWithData(trouble))

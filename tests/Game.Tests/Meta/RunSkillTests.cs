@@ -87,16 +87,26 @@ public sealed class RunSkillTests : BattleTest
     }
 
     [Fact]
-    public void Life_steal_ends_at_the_limit_of_the_wave()
+    public void Life_steal_ends_at_the_limit_of_each_wave_and_says_so_once()
     {
-        var foe = Target(2);
+        var foe = Target(2); // so near that the numbers over it rise where he is told
+        var story = new FieldStory(Hero, withUnits: true);
         Hero.addAbility(Ability(9006));
         Hero.healthIns.setCurrentHealth(Hero.healthIns.maxHealth * 0.5);
+        AfterEachFrame += story.Look;
+        foreach (var health in (double[])[0.7, 0.9])
+        {
+            Raise(Fight, "waveStartEvent");
+            for (var hits = 0; hits < 100; hits++)
+            {
+                Hit(Hero, foe, 1);
+                Frames(12);
+            }
 
-        for (var hits = 0; hits < 100; hits++)
-            Hit(Hero, foe, 1);
+            Assert.Equal(health, Hero.healthIns.healthObj.floatProgress, 3);
+        }
 
-        Assert.Equal(0.7, Hero.healthIns.healthObj.floatProgress, 3);
+        Assert.Contains(("\"本關吸血已達上限\"", 2), story.Counts);
     }
 
     [Fact]

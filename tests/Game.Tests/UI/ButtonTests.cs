@@ -125,7 +125,7 @@ public sealed class ButtonTests : GameTest
     private static string Press(Button button, UIComponent view, bool agrees)
     {
         var (top, owned, before) = (Top, Owned(), Reading.Of(view));
-        Global.Instance.noticeInfoNode?.Dispose();
+        ForgetToast();
         Tap(button);
         Play(1, framesPerSecond: 20);
         if (agrees && Top is SimpleAlertWindow or BattleAlertWindow && UIRoot.Instance.FindVisible("confirmButton") is { } yes)
@@ -138,8 +138,8 @@ public sealed class ButtonTests : GameTest
         var answers = new List<string>();
         if (Top != top)
             answers.Add(Top?.GetType().Name ?? "closes");
-        if (Global.Instance.noticeInfoNode is { IsDisposed: false })
-            answers.Add($"'{Told}'");
+        if ((Told ?? Explained) is { } told)
+            answers.Add($"'{told}'");
         answers.AddRange(Owned().Zip(owned).Where(static one => one.First != one.Second)
             .Select(static one => $"{one.First.Name} {one.First.Count - one.Second.Count:+0.##;-0.##}"));
         if (view.IsInView)

@@ -15,7 +15,7 @@ public sealed partial class EventStepsTests : PageVisitTest
     private const int Rounds = 2;
 
     /// <summary>Buttons that lead away from the page, and those for the rules, which the previews read.</summary>
-    private static readonly string[] Others = ["closeButton", "closeBtn", "enterBtn", "goBtn", "moveBtn", "infoBtn", "firstPayBtn", "firstPayNode"];
+    private static readonly string[] Others = [.. Ways, "closeBtn", "moveBtn", "infoBtn", "firstPayBtn", "firstPayNode"];
 
     /// <summary>Calendars, bonuses, passes and gifts that side buttons open.</summary>
     private static readonly string[] Beside =
@@ -41,6 +41,7 @@ public sealed partial class EventStepsTests : PageVisitTest
         var fresh = ReadPages();
         foreach (var data in Hub.LiveEvents.Listed.Select(static entry => entry.Data).Where(static data => data.isOpen).OfType<IPointEvent>())
             Hub.claimReward(Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Resource, data.resourceType, Points)]), SampleShare.Channel);
+        Hub.CloseReceipts(); // or he would be told of them in the midst of his steps
         for (var round = 0; round < Rounds; round++)
             GoRoundEvents((page, view) => PressAll($"week {week}, {page}", view, inWindows: true));
 
@@ -70,15 +71,6 @@ public sealed partial class EventStepsTests : PageVisitTest
             return pages;
         }
     });
-
-    private void Arrive(int week)
-    {
-        SetWeek(week);
-        var tables = GameTables.Load();
-        tables.Chests!.Chance = new Random(7);
-        StartServer(tables);
-        LaunchAs(SamplePlayer.Late);
-    }
 
     private static void GoRoundBeside(Action<string, UIComponent> atPage)
     {
@@ -128,22 +120,18 @@ public sealed partial class EventStepsTests : PageVisitTest
     /// <param name="inWindows">Presses also what is in the windows that open, each kind of them once.</param>
     private void PressAll(string page, UIComponent view, bool inWindows)
     {
-        var (window, before) = (Top, Reading.Of(view));
+        var (window, before) = (Top, Reading.Of(view).ConvertAll(Lasting));
         if (!pressed.TryGetValue(page, out var kinds))
             pressed[page] = kinds = [];
-        while (view.IsInView && ButtonsOf(view).FirstOrDefault(button => !kinds.Contains(KindOf(button))) is { } first)
+        while (view.IsInView && StepsOf(view, Others).FirstOrDefault(button => !kinds.Contains(KindOf(button))) is { } first)
         {
             var kind = KindOf(first);
             kinds.Add(kind);
             List<string> answers = [];
-            while (answers.Count < 2 && view.IsInView && ButtonsOf(view).FirstOrDefault(button => KindOf(button) == kind) is { } button)
+            while (answers.Count < 2 && view.IsInView && StepsOf(view, Others).FirstOrDefault(button => KindOf(button) == kind) is { } button)
             {
-                var told = Told;
                 RandomSync._randomSharedInstance = new Random(7); // so that a draw doesn't depend on those before
-                Tap(button);
-                Play(1, framesPerSecond: 20);
-                FailIfAny();
-                answers.Add(Top != window ? Top?.GetType().Name ?? "closes" : Told != told ? $"'{Lasting(Told!)}'" : "-");
+                answers.Add(Press(button, window) is { Length: > 0 } answer ? Lasting(answer) : "-");
                 if (inWindows && Top is { Content: { } content } opened && opened != window && seen.Add(opened.GetType().Name))
                 {
                     ledger.Note($"{page}: {opened.GetType().Name}", Reading.Of(content).ConvertAll(Lasting));
@@ -156,30 +144,11 @@ public sealed partial class EventStepsTests : PageVisitTest
             ledger.Note(page, [$"{kind}: {string.Join(", ", answers)}"]);
         }
 
-        ledger.Note(page, view.IsInView ? Reading.Of(view).Except(before).Select(static line => $"now {Lasting(line)}") : inWindows ? [$"leads to {Place}"] : []);
-    }
-
-    /// <summary>Closes what has opened over the window, also what follows it. If the window itself has closed, those below it stay.</summary>
-    private static void CloseAbove(Window? window)
-    {
-        for (var wait = 0; wait < 6 && window?.IsInView == true && (wait == 0 || Top != window); wait++)
-        {
-            while (Top is { } top && top != window)
-            {
-                if (top is RewardWindow rewards)
-                    rewards.CloseBtnEvent();
-                top.HideImmediately();
-            }
-
-            Play(0.5, framesPerSecond: 20);
-        }
+        ledger.Note(page, view.IsInView ? Reading.Of(view).ConvertAll(Lasting).Except(before).Select(static line => $"now {line}") : inWindows ? [$"leads to {Place}"] : []);
     }
 
     /// <summary>Without what is different each time.</summary>
     private static string Lasting(string line) => Changing().Replace(line.Replace(Folders.PersistentPath, "(his folder)"), "..");
-
-    private static IEnumerable<Button> ButtonsOf(UIComponent view) => UIRoot.VisibleIn(view).OfType<Button>().Where(static button =>
-        button is { Mode: ButtonMode.Plain, Greyed: false } && !Others.Contains(button.Name) && IsMeantForTaps(button));
 
     private static string KindOf(Button button) => $"{button.Parent!.GetType().Name}/{button.Name.TrimEnd([.. "0123456789"])}";
 

@@ -16,9 +16,6 @@ public sealed partial class EveryButtonTests : PageVisitTest
 {
     private const int Tries = 12;
 
-    /// <summary>Buttons that lead away from the page, or into a fight.</summary>
-    private static readonly string[] Ways = ["closeButton", "enterBtn", "goBtn"];
-
     /// <summary>Windows at which he only looks: those of events, modes and growth have tests of their own.</summary>
     private static readonly string[] Others = ["Game.Events", "Game.Modes", "Game.Meta"];
 
@@ -200,7 +197,7 @@ public sealed partial class EveryButtonTests : PageVisitTest
             var before = Reading.Of(view).ConvertAll(Plain);
             calls.Clear();
             changes.Clear();
-            Global.Instance.noticeInfoNode?.Dispose();
+            ForgetToast();
             Device.Clipboard = "";
             ThrowDiceAnew();
             Tap(button);
@@ -230,8 +227,8 @@ public sealed partial class EveryButtonTests : PageVisitTest
     {
         if (opened != null)
             yield return $"{opened.GetType().Name} {string.Join(' ', Reading.Of(opened).Select(Plain).Where(static text => text.Length > 1).Take(2).Select(Short))}";
-        if (Global.Instance.noticeInfoNode is { IsDisposed: false })
-            yield return $"'{Plain(Told!)}'";
+        if ((Told ?? Explained) is { } told)
+            yield return $"'{Short(Plain(told))}'";
         if (Device.Clipboard != "")
             yield return $"copies '{Short(Plain(Device.Clipboard))}'";
         foreach (var (_, text) in calls.DistinctBy(static call => call.Text.Split('/')[0])) // an order takes several

@@ -2,9 +2,22 @@ using EducationUI;
 
 namespace Server.Tests;
 
-/// <summary>The late player goes to every page that the main screen leads to.</summary>
+/// <summary>The late player goes to every page that the main screen leads to, and presses what he finds there.</summary>
 public abstract class PageVisitTest : VisitTest
 {
+    /// <summary>Buttons that lead away from the page, or into a fight.</summary>
+    protected static readonly string[] Ways = ["closeButton", "enterBtn", "goBtn"];
+
+    /// <summary>Begins in this week of the events, on a server that always draws the same.</summary>
+    protected void Arrive(int week)
+    {
+        SetWeek(week);
+        var tables = GameTables.Load();
+        tables.Chests!.Chance = new Random(7);
+        StartServer(tables);
+        LaunchAs(SamplePlayer.Late);
+    }
+
     /// <summary>Opens each tab and each event, and does this on each of their pages.</summary>
     protected void GoRound(Action<string, UIComponent> atPage)
     {
@@ -46,6 +59,40 @@ public abstract class PageVisitTest : VisitTest
             else if (Main.uiNode.eduTab != EduTab.None)
                 Tap(Main.uiNode.tabNode.GetChild($"tabBtn{(int)Main.uiNode.eduTab}")!);
             Play(1);
+        }
+    }
+
+    /// <summary>The buttons of a page that he could press now, without its tabs and those with these names.</summary>
+    protected static IEnumerable<Button> StepsOf(UIComponent view, string[] others) => UIRoot.VisibleIn(view).OfType<Button>().Where(button =>
+        button is { Mode: ButtonMode.Plain, Greyed: false } && !others.Contains(button.Name)
+        && IsMeantForTaps(button) && UIRoot.Instance.IsInReach(button));
+
+    /// <summary>Presses a button of this window, or of a tab.</summary>
+    /// <returns>The window that is on top then, or what he is told. Empty if neither is new.</returns>
+    protected static string Press(Button button, Window? window)
+    {
+        ForgetToast();
+        Tap(button);
+        Play(1, framesPerSecond: 20);
+        PlayUntil(static () => (Top ?? (UIObject?)EducationNode.Instance) is null or { Touchable: true }); // a draw or a chest takes its time
+        FailIfAny();
+        return Top != window ? Top?.GetType().Name ?? "closes" : (Told ?? Explained) is { } told ? $"'{told}'" : "";
+    }
+
+    /// <summary>Closes what has opened over a window or tab, also what follows it. If the window itself has closed, those below it stay.</summary>
+    /// <param name="window">Null for a tab.</param>
+    protected static void CloseAbove(Window? window)
+    {
+        for (var wait = 0; wait < 6 && window is not { IsInView: false } && (wait == 0 || Top != window); wait++)
+        {
+            while (Top is { } top && top != window)
+            {
+                Press(Key.Escape); // as the player does: a window that is torn away hasn't told him what he has got
+                (top as RewardWindow)?.CloseBtnEvent();
+                top.HideImmediately();
+            }
+
+            Play(0.5, framesPerSecond: 20);
         }
     }
 

@@ -3,34 +3,35 @@ using SkiaSharp;
 namespace Engine.UI.Texts;
 
 /// <summary>One face of a font file, with the measures of the letters that were used so far.</summary>
-internal sealed class FontFace
+/// <param name="open">Called when the face is first used: a large font takes 10 ms.</param>
+internal sealed class FontFace(Func<SKTypeface> open)
 {
-    private readonly SKFont atOne;
+    private readonly Lazy<SKTypeface> typeface = new(open);
     private readonly Dictionary<(float Size, bool Slanted, bool Thickened), SKFont> sizes = [];
+    private SKFont? atOne;
 
     public FontFace(SKTypeface typeface)
+        : this(() => typeface)
     {
-        Typeface = typeface;
-
-        // Measured at a large size, so that widths scale without steps.
-        atOne = new SKFont(typeface, 1000) { Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
-        HasColors = typeface.FamilyName.Contains("Emoji", StringComparison.OrdinalIgnoreCase);
     }
 
-    public SKTypeface Typeface { get; }
+    public SKTypeface Typeface => typeface.Value;
 
     /// <summary>Whether its glyphs are coloured pictures, as for emoji: they have no outline and no tint.</summary>
-    public bool HasColors { get; }
+    public bool HasColors => Typeface.FamilyName.Contains("Emoji", StringComparison.OrdinalIgnoreCase);
+
+    // Measured at a large size, so that widths scale without steps.
+    private SKFont AtOne => atOne ??= new SKFont(Typeface, 1000) { Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
 
     /// <summary>0 if the face lacks the letter.</summary>
-    public ushort GlyphOf(int letter) => atOne.GetGlyph(letter);
+    public ushort GlyphOf(int letter) => AtOne.GetGlyph(letter);
 
     /// <summary>Width at size 1.</summary>
     public float WidthOf(ushort glyph)
     {
         Span<ushort> glyphs = [glyph];
         Span<float> widths = [0];
-        atOne.GetGlyphWidths(glyphs, widths, []);
+        AtOne.GetGlyphWidths(glyphs, widths, []);
         return widths[0] / 1000;
     }
 

@@ -22,7 +22,7 @@ internal static class SystemFonts
         else if (!Files.TryGetValue($"{collection}.ttc", out path))
             return null;
 
-        return Read(path, index) is { } face ? new FontFace(face) : null;
+        return new FontFace(() => Read(path, index) ?? SKTypeface.Default);
     }
 
     /// <summary>The first of these families that the machine has.</summary>

@@ -83,17 +83,18 @@ public partial class LoadingNode
     private void UpdateStep()
     {
         Engine.Window.Screen.IsHurried = loadingStatus != LoadingStepStatus.LoadingStepWaiting || Time.SinceStart - stepBegan < Patience;
+        if (loadingStatus == LoadingStepStatus.LoadingStepComplete)
+        {
+            StepEnded?.Invoke(loadingStep, Time.SinceStart - stepBegan);
+            loadingStep = loadingStep == LoadingStep.StepSysLogicConfig ? LoadingStep.StepAccountBlock : loadingStep + 1;
+            loadingStatus = LoadingStepStatus.LoadingStepBegin;
+        }
+
         if (loadingStatus == LoadingStepStatus.LoadingStepBegin)
         {
             loadingStatus = LoadingStepStatus.LoadingStepWaiting;
             (stepBegan, dotsInStep) = (Time.SinceStart, 0);
             DoLoadingStep();
-        }
-        else if (loadingStatus == LoadingStepStatus.LoadingStepComplete)
-        {
-            StepEnded?.Invoke(loadingStep, Time.SinceStart - stepBegan);
-            loadingStep = loadingStep == LoadingStep.StepSysLogicConfig ? LoadingStep.StepAccountBlock : loadingStep + 1;
-            loadingStatus = LoadingStepStatus.LoadingStepBegin;
         }
     }
 

@@ -51,7 +51,6 @@ public sealed class StartController : Component
         StartUIBinder.BindAll();
         screen = UIRoot.Instance.ShowScreen(PackageName, nameof(StartNode));
         IsNameDue = true;
-        CoroutineUtils.Instance.StartRoutine(Prepare()); // may take longer than the name stands
         StartRoutine(Show());
     }
 
@@ -66,11 +65,12 @@ public sealed class StartController : Component
 
     private IEnumerator Prepare()
     {
+        var config = ConfigLoading.RunBeside();
+        config.WhenDone(static () => CodeAhead.Begin("main-screen"));
         yield return Wait.Real(MovingTime);
         Engine.Window.Screen.IsHurried = Engine.Window.Screen.IsStill = true;
         FirstMoment.Begin();
-        yield return ConfigLoading.Run();
-        CodeAhead.Begin("main-screen");
+        yield return config;
         Engine.Window.Screen.IsHurried = false;
         isPrepared = true;
     }
@@ -79,9 +79,11 @@ public sealed class StartController : Component
     {
         yield return null; // until the end of this frame
         yield return null; // the first picture comes first
-        var attempt = startServer();
         var end = Time.SinceStart + Duration;
-        while (!isPrepared && Time.SinceStart < end)
+        GarbagePause.Begin();
+        var attempt = startServer();
+        CoroutineUtils.Instance.StartRoutine(Prepare()); // may take longer than the name stands
+        while (!isPrepared)
             yield return null;
         attempt.WhenDone(GoOn);
         while (Time.SinceStart < end || IsIn(SceneName.Start))

@@ -86,7 +86,7 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
         _moduleDatas.Clear();
         foreach (var entry in _config.dictListValue("config"))
             Register(entry);
-        DatabaseManager.Instance.registerKey([.. _moduleDatas.Keys]);
+        DatabaseManager.Instance?.registerKey([.. _moduleDatas.Keys]);
     }
 
     private static bool IsNewer(string? version)

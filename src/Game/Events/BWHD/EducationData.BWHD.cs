@@ -16,11 +16,7 @@ partial class EducationData
 
     public void saveBWHD() => addCacheData(EduModule.BWHD);
 
-    public void addBWHDCount(int count, BWHDData data)
-    {
-        data.addCount(count);
-        saveBWHD();
-    }
+    public void addBWHDCount(int count, BWHDData data) => AddPoints(data, count);
 
     /// <param name="models">The work of all players, by task id.</param>
     public void bwhdGetSuccByRequest(IDictionary<int, PackGetBWHDModel> models)

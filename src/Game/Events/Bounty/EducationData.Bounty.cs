@@ -79,9 +79,5 @@ partial class EducationData
         ReachBountyRows();
     }
 
-    private void ReachBountyRows()
-    {
-        if (bountyDataRoot.Reach(BountyStage))
-            saveBounty();
-    }
+    private void ReachBountyRows() => SaveIf(bountyDataRoot.Reach(BountyStage), saveBounty);
 }

@@ -56,11 +56,8 @@ partial class EducationData
 
     private void FollowChainedGiftPeriod(OpenData window)
     {
-        if (!chainedGiftHDData.onOpenDataUpdate(window))
-            return;
-
-        saveChainedGiftHD();
-        TellEventRenewed(chainedGiftHDData);
+        if (SaveIf(chainedGiftHDData.onOpenDataUpdate(window), saveChainedGiftHD))
+            TellEventRenewed(chainedGiftHDData);
     }
 
     /// <summary>A late payment is always delivered, but the chain moves on only if the paid pack is still the next one.</summary>
@@ -82,19 +79,10 @@ partial class EducationData
 
     private void GiveChainedPack(ChainedGiftPricedPackConfig pack, int vipPoint, bool movesOn)
     {
-        var given = GiveChainedGift(pack.items, vipPoint, new RewardChannel(RewardChannel.ChainedGiftHD), temp: false);
+        var given = GivePack(pack.items, vipPoint, new RewardChannel(RewardChannel.ChainedGiftHD), temp: false);
         if (movesOn)
             chainedGiftHDData.increasePackIndex();
         saveChainedGiftHD();
         chainedGiftPaidPackPurchaseSuccessEvent?.Invoke(given, movesOn);
-    }
-
-    private SimpleRewardListConfig GiveChainedGift(SimpleRewardListConfig gift, int vipPoint, RewardChannel channel, bool temp)
-    {
-        SimpleRewardListConfig given = [.. instantiateReward(gift)];
-        if (vipPoint > 0)
-            given.Add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, vipPoint));
-        claimReward(given, channel, temp: temp);
-        return given;
     }
 }

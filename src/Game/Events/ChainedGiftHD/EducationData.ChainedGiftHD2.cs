@@ -59,20 +59,13 @@ partial class EducationData
             it.openGetSuccAction += onChainedGiftHD2OpenDataUpdated;
             it.iapInstGetSuccEvent += onChainedGiftHD2IAPInstGetSucceeded;
         });
-        Scope.BindUnlock(chainedGiftHD2UnlockData, isOpen =>
-        {
-            if (isOpen && chainedGiftHD2Data.unlockModule())
-                saveChainedGiftHD2();
-        });
+        Scope.OnceUnlocked(chainedGiftHD2UnlockData, () => SaveIf(chainedGiftHD2Data.unlockModule(), saveChainedGiftHD2));
     }
 
     private void onChainedGiftHD2OpenDataUpdated(OpenData window)
     {
-        if (window.id != chainedGiftHD2Config.OpenId || !chainedGiftHD2Data.checkAndRefreshRound())
-            return;
-
-        saveChainedGiftHD2();
-        chainedGiftHD2PeriodChangedEvent?.Invoke();
+        if (window.id == chainedGiftHD2Config.OpenId && SaveIf(chainedGiftHD2Data.checkAndRefreshRound(), saveChainedGiftHD2))
+            chainedGiftHD2PeriodChangedEvent?.Invoke();
     }
 
     private void onChainedGiftHD2IAPInstGetSucceeded(IAPInstance order)
@@ -102,7 +95,7 @@ partial class EducationData
     private void grantChainedGiftHD2Rewards(ChainedGiftHD2RewardConfig gift, int vipPoint, int iapOrderId, ChainedGiftHD2SlotData? head)
     {
         var channel = new RewardChannel(RewardChannel.ChainedGiftHD, iapOrderId: iapOrderId);
-        var given = GiveChainedGift(gift.getRewardListConfig(), vipPoint, channel, temp: true);
+        var given = GivePack(gift.getRewardListConfig(), vipPoint, channel, temp: true);
         if (head != null)
         {
             head.claim();

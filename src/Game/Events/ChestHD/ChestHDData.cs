@@ -30,6 +30,18 @@ public sealed class ChestHDData : PointEventData<ChestHDConfig>
     protected override RewardTable<ChestHDConfig, ChestHDRewardConfig, ChestHDRewardData> RewardTable { get; } =
         new(static config => config.rewards);
 
+    /// <summary>Draws from the open chest. With its last prize the next chest opens.</summary>
+    /// <returns>The prize, not yet marked as claimed; null when none is left.</returns>
+    public ChestHDRewardData? Draw()
+    {
+        var left = curRewardList.FindAll(static reward => !reward.isClaimed);
+        if (left.Count != 1)
+            return left.getRandomOneByWeight();
+
+        reloadCurRewardList();
+        return left[0];
+    }
+
     /// <summary>Opens the next chest. The last one stays open, even when it is empty.</summary>
     public void reloadCurRewardList()
     {

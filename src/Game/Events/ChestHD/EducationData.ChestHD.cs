@@ -9,30 +9,11 @@ partial class EducationData
 
     public void saveChestHD() => addCacheData(EduModule.ChestHD);
 
-    public void addChestHDCount(ChestHDData data, int count)
-    {
-        data.addCount(count);
-        saveChestHD();
-    }
+    public void addChestHDCount(ChestHDData data, int count) => AddPoints(data, count);
 
-    /// <summary>Takes points. The caller has checked that the player has enough.</summary>
-    public void removeChestHDCount(ChestHDData data, int count)
-    {
-        data.removeCount(count);
-        saveChestHD();
-    }
+    public void removeChestHDCount(ChestHDData data, int count) => TakePoints(data, count);
 
-    /// <summary>Draws from the open chest. With its last prize the next chest opens.</summary>
-    /// <returns>The prize, not yet marked as claimed; null when none is left.</returns>
-    public ChestHDRewardData? getChestHDRewardData(ChestHDData data)
-    {
-        var left = data.curRewardList.FindAll(static reward => !reward.isClaimed);
-        if (left.Count != 1)
-            return left.getRandomOneByWeight();
-
-        data.reloadCurRewardList();
-        return left[0];
-    }
+    public ChestHDRewardData? getChestHDRewardData(ChestHDData data) => data.Draw();
 
     /// <summary>Gives a prize for one point. The caller has checked that the player has one.</summary>
     /// <returns>The prize and the rewards given; null when no prize is left.</returns>

@@ -51,6 +51,42 @@ public sealed partial class CircleHDData : PointEventData<CircleHDConfig>, IUpda
     /// <summary>Starts daily tasks over.</summary>
     public bool updateByNtpTime(int ntpTime) => isOpen && taskList.Count(task => task.updateByNTPTime(ntpTime)) > 0;
 
+    /// <summary>Makes one draw on the current circle.</summary>
+    /// <param name="key">The key of the place that came up.</param>
+    /// <param name="circle">The circle of that place.</param>
+    /// <returns>
+    /// The coin that was turned over, or the rest of a board whose last arrow came up; null for any other arrow.
+    /// </returns>
+    public List<CircleHDRewardData>? Flip(out string key, out int circle)
+    {
+        if (curCountIndex >= countList.Count)
+            reloadCountList();
+        circle = curCircle;
+        var places = curMap.rewardMap[circle];
+        var hidden = places.FindAll(static place => !place.IsArrow && place.status != CircleHDRewardStatus.Claimed);
+        curCount++;
+        if (curCount < countList[curCountIndex] && hidden.getRandomOne() is { } coin)
+        {
+            coin.claimReward();
+            key = coin.key;
+            return [coin];
+        }
+
+        key = places[0].key;
+        ViewCircle();
+        return addCurCircle() ? preMap.rewardList.FindAll(static place => !place.IsGiven) : null;
+    }
+
+    /// <summary>Turns up what is left on the current circle.</summary>
+    public void ViewCircle()
+    {
+        foreach (var place in curMap.rewardMap[curCircle])
+        {
+            if (!place.IsArrow)
+                place.viewReward();
+        }
+    }
+
     /// <returns>Whether that was the last circle of the board.</returns>
     public bool addCurCircle()
     {

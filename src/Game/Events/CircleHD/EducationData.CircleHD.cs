@@ -9,18 +9,9 @@ partial class EducationData
 
     public void saveCircleHD() => addCacheData(EduModule.CircleHD);
 
-    public void addCircleHDCount(CircleHDData data, int count)
-    {
-        data.addCount(count);
-        saveCircleHD();
-    }
+    public void addCircleHDCount(CircleHDData data, int count) => AddPoints(data, count);
 
-    /// <summary>Takes points. The caller has checked that the player has enough.</summary>
-    public void removeCircleHDCount(CircleHDData data, int count)
-    {
-        data.removeCount(count);
-        saveCircleHD();
-    }
+    public void removeCircleHDCount(CircleHDData data, int count) => TakePoints(data, count);
 
     /// <summary>Turns over one coin, gives what lies under it and takes one point.</summary>
     /// <param name="key">The key of the place that came up.</param>
@@ -41,39 +32,14 @@ partial class EducationData
         return given;
     }
 
-    /// <returns>
-    /// The coin that was turned over, or the rest of a board whose last arrow came up; null for any other arrow.
-    /// </returns>
+    /// <inheritdoc cref="CircleHDData.Flip"/>
     public List<CircleHDRewardData>? claimCircleHDRewardData(CircleHDData data, out string key, out int circle)
     {
-        if (data.curCountIndex >= data.countList.Count)
-            data.reloadCountList();
-
-        circle = data.curCircle;
-        var places = data.curMap.rewardMap[circle];
-        var hidden = places.FindAll(static place => !place.IsArrow && place.status != CircleHDRewardStatus.Claimed);
-        data.curCount++;
-        if (data.curCount < data.countList[data.curCountIndex] && hidden.getRandomOne() is { } coin)
-        {
-            coin.claimReward();
-            key = coin.key;
-            return [coin];
-        }
-
-        key = places[0].key;
-        viewAllCircleHDRewardData(data);
         saveCircleHD();
-        return data.addCurCircle() ? data.preMap.rewardList.FindAll(static place => !place.IsGiven) : null;
+        return data.Flip(out key, out circle);
     }
 
-    public void viewAllCircleHDRewardData(CircleHDData data)
-    {
-        foreach (var place in data.curMap.rewardMap[data.curCircle])
-        {
-            if (!place.IsArrow)
-                place.viewReward();
-        }
-    }
+    public void viewAllCircleHDRewardData(CircleHDData data) => data.ViewCircle();
 
     /// <returns>The rewards given; empty for a stage that is locked or claimed.</returns>
     public SimpleRewardListConfig claimCircleHDStageReward(HDStageData stage, CircleHDData data) =>

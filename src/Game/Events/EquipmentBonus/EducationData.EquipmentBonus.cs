@@ -45,16 +45,10 @@ partial class EducationData
             };
         });
         Scope.Listen(window, it => it.changeOpenAction += _ => bonus.Tell());
-        Scope.Listen(gate, it => it.unlockSystemAction += _ => onEquipmentBonusUnlocked());
-        if (gate.isUnlock)
-            onEquipmentBonusUnlocked();
+        Scope.OnceUnlocked(gate, onEquipmentBonusUnlocked);
     }
 
-    private void onEquipmentBonusUnlocked()
-    {
-        if (equipmentBonusDataRoot.unlockModule())
-            saveEquipmentBonus();
-    }
+    private void onEquipmentBonusUnlocked() => SaveIf(equipmentBonusDataRoot.unlockModule(), saveEquipmentBonus);
 
     private void refreshEquipmentBonusCycle()
     {

@@ -25,18 +25,9 @@ partial class EducationData
 
     public void saveHD() => addCacheData("hd");
 
-    public void addHDCount(int count, HDData hd)
-    {
-        hd.addCount(count);
-        saveHD();
-    }
+    public void addHDCount(int count, HDData hd) => AddPoints(hd, count);
 
-    /// <summary>Takes points. The caller has checked that the player has enough.</summary>
-    public void removeHDCount(int count, HDData hd)
-    {
-        hd.removeCount(count);
-        saveHD();
-    }
+    public void removeHDCount(int count, HDData hd) => TakePoints(hd, count);
 
     public void exchangeHDPoint(HDData hd, int count = 1)
     {

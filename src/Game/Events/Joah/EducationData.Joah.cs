@@ -44,11 +44,8 @@ partial class EducationData
             return; // the module is not listed
 
         Scope.Listen(this, it => it.statAction += statJoahTask);
-        Scope.BindUnlock(unlockSystemDataRoot.joahData, isOpen =>
+        Scope.OnceUnlocked(unlockSystemDataRoot.joahData, () =>
         {
-            if (!isOpen)
-                return;
-
             joahDataRoot.unlock();
             saveJoah();
             statXLDByMax();

@@ -31,11 +31,7 @@ partial class EducationData
     public SimpleRewardListConfig? ClaimKFQDStage(KFQDData data, KFQDStageData stage)
     {
         var reward = stage.Reward;
-        if (!stage.claim())
-            return null;
-
-        saveKFQD();
-        return GiveOfEvent(data, reward);
+        return SaveIf(stage.claim(), saveKFQD) ? GiveOfEvent(data, reward) : null;
     }
 
     /// <summary>

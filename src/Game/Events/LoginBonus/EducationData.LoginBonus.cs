@@ -52,7 +52,7 @@ partial class EducationData
 
         didLoginBonusPeriodCheckAfterLogin = false;
         if (statisticData?.tryGetPlayerMaxStage(bonus.module, out _) == false)
-            NoteStageForLoginBonus();
+            statisticSavePlayerMaxStage(bonus.module);
         Scope.Listen(this, it => it.openGetSuccAction += loginBonusOpenGetSucc);
         Scope.Listen(bonus, it => it.unlockSystemEvent += loginBonusCheckNewPeriodProcess);
         Scope.Listen(chapterData, it => it.maxStageChangeEvent += updateLoginBonusUnlockState);
@@ -100,15 +100,8 @@ partial class EducationData
     {
         MailLeftovers(bonus, "超值宝藏补发", "超值宝藏本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: true);
         bonus.nextPeriod();
-        NoteStageForLoginBonus();
+        statisticSavePlayerMaxStage(bonus.module); // the value of lucky boxes depends on it until the next period
         loginBonusCheckNewLoginDayProcess();
         saveLoginBonus();
-    }
-
-    /// <summary>Records the best stage at the start of a period. The value of lucky boxes depends on it until the next one.</summary>
-    private void NoteStageForLoginBonus()
-    {
-        statisticData?.setPlayerMaxStage(EduModule.LoginBonus, chapterData?.maxStage ?? 0);
-        addCacheData(EduModule.Statistic);
     }
 }

@@ -6,18 +6,15 @@ partial class EducationData
     public void updatePvpScoreByForce(double score, TrialDataRoot dataRoot)
     {
         dataRoot.updatePvpScoreByForce(score);
-        SaveArena(dataRoot);
+        Save(dataRoot);
     }
 
     /// <summary>Ends the period: clears the score and lowers the player by one tier.</summary>
     public void clearPvp(TrialDataRoot dataRoot)
     {
         dataRoot.clearPvp();
-        SaveArena(dataRoot);
+        Save(dataRoot);
     }
-
-    private void SaveArena(TrialDataRoot dataRoot) =>
-        chapterObjs.Values.FirstOrDefault(trial => trial.dataRoot == dataRoot)?.saveChapter();
 
     /// <summary>Drops interrupted fights of an ended period: they can't go on under the next theme.</summary>
     private void DropArenaRecordsOfEndedPeriod()

@@ -5,11 +5,7 @@ partial class EducationData
 {
     public void savePTT() => addCacheData("ptt");
 
-    public void viewPTT(PTTData pttData)
-    {
-        if (pttData.view())
-            savePTT();
-    }
+    public void viewPTT(PTTData pttData) => SaveIf(pttData.view(), savePTT);
 
     private void startPTT()
     {
@@ -19,9 +15,6 @@ partial class EducationData
         reloadPttData(pttDataRoot);
     }
 
-    private void rankGetSuccActionByPTT(RankData data)
-    {
-        if (data.config.type == RankType.PvpTrial && pttDataRoot.setNextPeriod(data))
-            savePTT();
-    }
+    private void rankGetSuccActionByPTT(RankData data) =>
+        SaveIf(data.config.type == RankType.PvpTrial && pttDataRoot.setNextPeriod(data), savePTT);
 }

@@ -50,14 +50,20 @@ public interface IPointEvent : IHDData
     int hdPoint { get; }
 }
 
+/// <summary>An event that keeps its points itself, not as tickets among the player's resources.</summary>
+public interface IPointKeeper : IPointEvent
+{
+    void addCount(int cnt);
+
+    void removeCount(int cnt);
+}
+
 /// <summary>
 /// An event with chained tasks. <see cref="EducationData"/> counts them, shows their banners and saves the module.
 /// </summary>
-public interface ITaskEvent : IPointEvent
+public interface ITaskEvent : IPointKeeper
 {
     IReadOnlyList<ChainedTask> Tasks { get; }
-
-    void addCount(int cnt);
 
     bool CountsTasks => isOpen;
 }

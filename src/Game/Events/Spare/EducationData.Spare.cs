@@ -8,7 +8,7 @@ partial class EducationData
         foreach (var arena in pttDataRoot.dataList.Select(static theme => theme.trialObj?.dataRoot).OfType<TrialDataRoot>())
         {
             arena.clearAllPvp();
-            SaveArena(arena);
+            Save(arena);
         }
 
         rankSet(rankData, 1, null, "", force: true);

@@ -9,18 +9,9 @@ partial class EducationData
 
     public void saveTreeHD() => addCacheData(EduModule.TreeHD);
 
-    public void addTreeHDCount(TreeHDData tree, int count)
-    {
-        tree.addCount(count);
-        saveTreeHD();
-    }
+    public void addTreeHDCount(TreeHDData tree, int count) => AddPoints(tree, count);
 
-    /// <summary>Takes points. The caller has checked that the player has enough.</summary>
-    public void removeTreeHDCount(TreeHDData tree, int count)
-    {
-        tree.removeCount(count);
-        saveTreeHD();
-    }
+    public void removeTreeHDCount(TreeHDData tree, int count) => TakePoints(tree, count);
 
     /// <returns>The rewards given; null when the place can't be picked.</returns>
     public SimpleRewardListConfig? claimTreeHDReward(TreeHDData tree, TreeHDSlotData slot)
@@ -56,9 +47,5 @@ partial class EducationData
         });
     }
 
-    private void FillTree(TreeHDData tree)
-    {
-        if (tree.unlockReward(this))
-            saveTreeHD();
-    }
+    private void FillTree(TreeHDData tree) => SaveIf(tree.unlockReward(this), saveTreeHD);
 }

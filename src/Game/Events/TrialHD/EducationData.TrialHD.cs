@@ -5,11 +5,7 @@ partial class EducationData
 {
     public TrialHDDataRoot? trialHDDataRoot => TrialHDDataHandler.Instance.dataRoot;
 
-    public void addTrialHDCount(int count, TrialHDData data)
-    {
-        data.addCount(count);
-        addCacheData(data.module);
-    }
+    public void addTrialHDCount(int count, TrialHDData data) => AddPoints(data, count);
 
     private void startTrialHD()
     {

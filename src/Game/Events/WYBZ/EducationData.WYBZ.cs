@@ -55,15 +55,11 @@ partial class EducationData
             wybzDataRoots[module] = pass;
             Sell(handler.shopProductType, (order, _) => paidWYBZ(module, order), _ => paidWYBZFailAction?.Invoke(module));
             Sell(handler.shopProductType2, (order, _) => paidWYBZ2(module, order), _ => paidWYBZ2FailAction?.Invoke(module));
-            if (unlockSystemDataRoot.getDataByKey(module) is { isUnlock: false } gate)
-                Scope.Listen(gate, it => it.unlockSystemAction += _ => unlockWYBZSystem(pass));
-            else
-                unlockWYBZSystem(pass);
+            Scope.OnceUnlocked(unlockSystemDataRoot.getDataByKey(module), () => unlockWYBZSystem(pass));
         }
 
         updateWYBZCount();
-        if (chapterData != null)
-            Scope.Listen(chapterData, it => it.updateAction += updateWYBZCount);
+        Scope.Listen(chapterData, it => it.updateAction += updateWYBZCount);
     }
 
     private void unlockWYBZSystem(WYBZDataRoot pass)

@@ -18,18 +18,9 @@ partial class EducationData
 
     public void saveWeekHD() => addCacheData(EduModule.WeekHD);
 
-    public void addWeekHDCount(int count, WeekHDData hdData)
-    {
-        hdData.addCount(count);
-        saveWeekHD();
-    }
+    public void addWeekHDCount(int count, WeekHDData hdData) => AddPoints(hdData, count);
 
-    /// <summary>Takes coins. The caller has checked that the player has enough.</summary>
-    public void removeWeekHDCount(int count, WeekHDData hdData)
-    {
-        hdData.removeCount(count);
-        saveWeekHD();
-    }
+    public void removeWeekHDCount(int count, WeekHDData hdData) => TakePoints(hdData, count);
 
     /// <summary>Buys units of an offer, at most as many as are left. The caller has checked that the player can pay.</summary>
     /// <returns>The rewards given.</returns>
@@ -49,14 +40,8 @@ partial class EducationData
     }
 
     /// <returns>The rewards given; null if there is nothing to claim.</returns>
-    public SimpleRewardListConfig? claimWeekHDRewardStage(WeekHDRewardStageData stage)
-    {
-        if (!stage.claim())
-            return null;
-
-        saveWeekHD();
-        return GiveOfWeekHD(stage.reward);
-    }
+    public SimpleRewardListConfig? claimWeekHDRewardStage(WeekHDRewardStageData stage) =>
+        SaveIf(stage.claim(), saveWeekHD) ? GiveOfWeekHD(stage.reward) : null;
 
     /// <returns>False if there is no such event, or if it has no pass now.</returns>
     public bool paidWeekHDBP(int id) => BuyWeekHDTrack(id, RewardTrack.Paid);
@@ -93,11 +78,8 @@ partial class EducationData
         saveWeekHD();
     }
 
-    private void onWeekHDBuyStoreItemSucc(StoreItemData item)
-    {
-        if (weekHDDataRoot?.dataList.Count(data => data.buyStoreItem(item)) > 0)
-            saveWeekHD();
-    }
+    private void onWeekHDBuyStoreItemSucc(StoreItemData item) =>
+        SaveIf(weekHDDataRoot?.dataList.Count(data => data.buyStoreItem(item)) > 0, saveWeekHD);
 
     private void addWeekHDCount(int count)
     {

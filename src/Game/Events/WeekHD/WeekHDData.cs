@@ -4,7 +4,7 @@ namespace Game.Events;
 /// The player's run of a weekly boss event. Its own entries are the exchange stores. Of these, the bosses, the week stores and
 /// the passes one each is current; it changes with the periods of a time window of its own.
 /// </summary>
-public sealed partial class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreData, WeekHDConfig>, IPointEvent
+public sealed partial class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreData, WeekHDConfig>, IPointKeeper
 {
     /// <summary>The name of the pass among the event's tabs.</summary>
     public const string PassModule = "bp";

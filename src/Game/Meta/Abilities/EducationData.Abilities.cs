@@ -15,11 +15,8 @@ partial class EducationData
 
     public void unlockAbility(AbilityData abilityData)
     {
-        if (!abilityDataRoot.unlockAbility(abilityData))
-            return;
-
-        unlockAbilityAction?.Invoke(abilityData);
-        saveAbility();
+        if (SaveIf(abilityDataRoot.unlockAbility(abilityData), saveAbility))
+            unlockAbilityAction?.Invoke(abilityData);
     }
 
     /// <summary>Unlocks the abilities of all chapters before this one.</summary>
@@ -44,19 +41,19 @@ partial class EducationData
 
     public void gainAbility(AbilityData abilityData)
     {
-        if (SaveAbilityIf(abilityData.gain()))
+        if (SaveIf(abilityData.gain(), saveAbility))
             gainAbilityAction?.Invoke(abilityData);
     }
 
     public void ungainAbility(AbilityData abilityData)
     {
-        if (SaveAbilityIf(abilityData.ungain()))
+        if (SaveIf(abilityData.ungain(), saveAbility))
             ungainAbilityAction?.Invoke(abilityData);
     }
 
     public void upgradeAbility(AbilityData abilityData, int level = 1)
     {
-        if (SaveAbilityIf(abilityData.upgradeLevel(level)))
+        if (SaveIf(abilityData.upgradeLevel(level), saveAbility))
             upgradeAbilityAction?.Invoke(abilityData);
     }
 
@@ -68,21 +65,11 @@ partial class EducationData
     }
 
     /// <returns>Whether the hero should say the ability's line now: only the first time.</returns>
-    public bool triggerAbilityDialog(AbilityData abilityData) => SaveAbilityIf(abilityData.triggerDialog());
+    public bool triggerAbilityDialog(AbilityData abilityData) => SaveIf(abilityData.triggerDialog(), saveAbility);
 
     /// <summary>The refund of a reset: the focus that the levels of all learned abilities have cost.</summary>
-    public SimpleRewardListConfig getAbilityResetReward()
-    {
-        var focus = abilityDataRoot.dataList.Sum(static ability => ability.status >= AbilityStatus.Gain ? ability.getCostToLevel() : 0);
-        return focus > 0 ? [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Focus, focus)] : [];
-    }
+    public SimpleRewardListConfig getAbilityResetReward() => Refund((Resource.Focus,
+        abilityDataRoot.dataList.Sum(static ability => ability.status >= AbilityStatus.Gain ? ability.getCostToLevel() : 0)));
 
     public void saveAbility() => addCacheData("ability");
-
-    private bool SaveAbilityIf(bool changed)
-    {
-        if (changed)
-            saveAbility();
-        return changed;
-    }
 }

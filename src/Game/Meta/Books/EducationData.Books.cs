@@ -36,31 +36,31 @@ public partial class EducationData
 
     public void gainBook(BookData book)
     {
-        if (SaveBookIf(book.gain()))
+        if (SaveIf(book.gain(), saveBook))
             gainBookAction?.Invoke(book);
     }
 
     public void ungainBook(BookData book)
     {
-        if (SaveBookIf(book.ungain()))
+        if (SaveIf(book.ungain(), saveBook))
             ungainBookAction?.Invoke(book);
     }
 
     public void upgradeBook(BookData book, int level = 1)
     {
-        if (!SaveBookIf(book.upgradeLevel(level)))
+        if (!SaveIf(book.upgradeLevel(level), saveBook))
             return;
 
         upgradeBookAction?.Invoke(book);
         statSJMJ();
     }
 
-    public void viewBook(BookData book) => SaveBookIf(book.view());
+    public void viewBook(BookData book) => SaveIf(book.view(), saveBook);
 
-    public void setBookNewAnimePlayed(BookData book) => SaveBookIf(book.playNewAnime());
+    public void setBookNewAnimePlayed(BookData book) => SaveIf(book.playNewAnime(), saveBook);
 
     /// <returns>Whether the hero should say the book's line now: only the first time.</returns>
-    public bool triggerBookDialog(BookData book) => SaveBookIf(book.triggerDialog());
+    public bool triggerBookDialog(BookData book) => SaveIf(book.triggerDialog(), saveBook);
 
     public SimpleRewardListConfig getBookResetReward() => Refund((Resource.Focus, FocusInBooks));
 
@@ -94,11 +94,4 @@ public partial class EducationData
     ];
 
     private bool IsNewBook(int id) => bookDataRoot?.getData(id) is { IsLocked: true };
-
-    private bool SaveBookIf(bool changed)
-    {
-        if (changed)
-            saveBook();
-        return changed;
-    }
 }

@@ -85,19 +85,9 @@ public partial class EducationData
     }
 
     /// <param name="time">Seconds to add to the time until the next charge.</param>
-    public void setBTExtraRefreshTime(int time)
-    {
-        if (breakthroughData.energyData.basic.setExtraRefreshTime(time))
-            saveEnergy();
-    }
+    public void setBTExtraRefreshTime(int time) => SaveIf(breakthroughData.energyData.basic.setExtraRefreshTime(time), saveEnergy);
 
     public void saveBreakthrough() => addCacheData("breakthrough");
 
-    private void startBreakthrough() => mainNode?.startMainBattleEndEvent += updateBreakthroughLimitCount;
-
-    private void stopBreakthrough()
-    {
-        mainNode?.startMainBattleEndEvent -= updateBreakthroughLimitCount;
-        breakthroughStartEvent = null;
-    }
+    private void startBreakthrough() => Scope.Listen(mainNode, it => it.startMainBattleEndEvent += updateBreakthroughLimitCount);
 }

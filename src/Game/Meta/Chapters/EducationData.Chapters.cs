@@ -3,7 +3,7 @@ namespace Game.State;
 /// <summary>The player's progress in the main chapter and in the trials.</summary>
 partial class EducationData
 {
-    private const double GoldPerStage = 300;
+    private const double GoldPerStage = 300, BattleGoldPerStage = 50;
 
     /// <summary>The main chapter. Previews and tests can replace it.</summary>
     public ChapterData? chapterData
@@ -14,27 +14,10 @@ partial class EducationData
 
     public SimpleChapterObject? getChapterObject(ChapterMode chapterMode) => chapterObjs.GetValueOrDefault(chapterMode);
 
-    public SimpleChapterObject? getChapterObj(ISimpleChapterDataRoot dataRoot)
-    {
-        foreach (var obj in chapterObjs.Values)
-        {
-            if (obj.dataRoot == dataRoot)
-                return obj;
-        }
+    public SimpleChapterObject? getChapterObj(ISimpleChapterDataRoot dataRoot) =>
+        chapterObjs.Values.FirstOrDefault(obj => obj.dataRoot == dataRoot);
 
-        return null;
-    }
-
-    public SimpleChapterObject? getChapterObj(string module)
-    {
-        foreach (var obj in chapterObjs.Values)
-        {
-            if (obj.mode == module)
-                return obj;
-        }
-
-        return null;
-    }
+    public SimpleChapterObject? getChapterObj(string module) => chapterObjs.Values.FirstOrDefault(obj => obj.mode == module);
 
     public void saveChapterAction(ChapterMode chapterMode) => getChapterObject(chapterMode)?.saveChapter();
 
@@ -67,6 +50,9 @@ partial class EducationData
     /// <summary>The gold for winning a stage, without the player's bonuses. It is the same for every stage.</summary>
     public double getGoldRewardByStage(int stageIndex) => GoldPerStage;
 
+    /// <summary>What each stage gives of <see cref="Resource.BattleGold"/>.</summary>
+    public double getBattleGoldRewardByStage(int stageIndex) => BattleGoldPerStage;
+
     private void startChapter()
     {
         MakeChapterObjects();
@@ -77,27 +63,19 @@ partial class EducationData
             obj.dataRoot.setChapterMode(chapterMode);
         }
 
-        pttDataRoot.updatePTTDataEvent += reloadPttData;
+        Scope.Listen(pttDataRoot, it => it.updatePTTDataEvent += reloadPttData);
         if (chapterData is not { } main)
             return;
 
-        main.maxStageChangeEvent += onMaxStageChange;
+        Scope.Listen(main, it => it.maxStageChangeEvent += onMaxStageChange);
         if (main.maxStage < main.stageLimit && main.reUnlock()) // an update has added stages
             chapterObj!.saveChapter();
     }
 
     private void stopChapter()
     {
-        pttDataRoot.updatePTTDataEvent -= reloadPttData;
-        if (chapterData is { } main)
-            main.maxStageChangeEvent -= onMaxStageChange;
-        LeaveTrialModules();
         foreach (var obj in chapterObjs.Values)
-        {
             obj.unlockData = null;
-            obj.saveChapterAction -= addCacheData;
-        }
-
         chapterObjs.Clear();
         chapterObj = null;
     }

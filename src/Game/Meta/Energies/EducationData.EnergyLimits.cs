@@ -13,9 +13,7 @@ public partial class EducationData
         SetEnergyLimit(Energy.Trial, BattleProperty.TrialEnterCount, kinds);
     }
 
-    private void startEnergy() => mainNode?.startMainBattleEndEvent += UpdateTrialLimits;
-
-    private void stopEnergy() => mainNode?.startMainBattleEndEvent -= UpdateTrialLimits;
+    private void startEnergy() => Scope.Listen(mainNode, it => it.startMainBattleEndEvent += UpdateTrialLimits);
 
     private void UpdateTrialLimits()
     {
@@ -27,12 +25,6 @@ public partial class EducationData
 
     private void updateResetEnergyLimit() => SetEnergyLimit(Energy.Reset, BattleProperty.ResetEnergyLimit);
 
-    private void setTrialExtraRefreshTime(int seconds) => SetExtraRefreshTime(Energy.Trial, seconds);
-
-    private void setPvPTrialExtraRefreshTime(int seconds) => SetExtraRefreshTime(Energy.PvpTrial, seconds);
-
-    private void setResetExtraRefreshTime(int seconds) => SetExtraRefreshTime(Energy.Reset, seconds);
-
     /// <param name="times">A factor for the configured limit.</param>
     private void SetEnergyLimit(int id, string bonus, int times = 1)
     {
@@ -43,9 +35,5 @@ public partial class EducationData
         saveEnergy();
     }
 
-    private void SetExtraRefreshTime(int id, int seconds)
-    {
-        if (energyBasicData(id)?.setExtraRefreshTime(seconds) == true)
-            saveEnergy();
-    }
+    private void SetExtraRefreshTime(int id, int seconds) => SaveIf(energyBasicData(id)?.setExtraRefreshTime(seconds) == true, saveEnergy);
 }

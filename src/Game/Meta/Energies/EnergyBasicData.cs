@@ -37,6 +37,10 @@ public sealed partial class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
 
     public int refreshTime => Math.Max(0, config.refreshTime + extraRefreshTime);
 
+    /// <summary>Right after a point is spent its timer isn't set yet, so the full time counts.</summary>
+    public int SecondsToFull =>
+        (refreshTargetTime == 0 ? refreshTime : refreshRemainTime) + refreshTime * (limitCount - currentShowCount - 1);
+
     public double totalCount { get; private set; }
 
     /// <summary>How it refills, with the player's bonuses.</summary>

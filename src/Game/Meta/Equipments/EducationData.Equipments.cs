@@ -34,13 +34,8 @@ partial class EducationData
             statHD3XYSZB();
         var instance = data.addInstanceData();
         instance.rewardChannel = channel;
-        if (instance.weapon is { newStatus: WeaponDataStatus.Locked } weapon)
-        {
-            weapon.newStatus = WeaponDataStatus.Unlocked;
-            saveWeapon();
-            weaponNewStatusChangeEvent?.Invoke(weapon);
-        }
-
+        if (instance.weapon is { } weapon)
+            MoveWeaponStatus(weapon, WeaponDataStatus.Locked, WeaponDataStatus.Unlocked);
         setEquipmentListDirty(data.config.type, data.config.weaponType);
         addEquipmentInstanceEvent?.Invoke(instance);
         OnEquipmentChanged();
@@ -77,20 +72,13 @@ partial class EducationData
         saveEquipment();
     }
 
-    public void setEquipmentFavor(EquipmentData data, bool result)
-    {
-        if (data.setFavor(result))
-            saveEquipment();
-    }
+    public void setEquipmentFavor(EquipmentData data, bool result) => SaveIf(data.setFavor(result), saveEquipment);
 
     /// <summary>Locks or unlocks a piece. A locked piece can't be taken apart or used as material.</summary>
     public void setEquipmentProtected(EquipmentInstance instance, bool value)
     {
-        if (!instance.setProtected(value))
-            return;
-
-        changeEquipmentProtectedEvent?.Invoke(instance);
-        saveEquipment();
+        if (SaveIf(instance.setProtected(value), saveEquipment))
+            changeEquipmentProtectedEvent?.Invoke(instance);
     }
 
     private void RemovePieces(IEnumerable<EquipmentInstance> pieces)

@@ -92,19 +92,16 @@ public partial class EducationData
 
     public void resetMind(MindData mind)
     {
-        if (!mind.reset())
-            return;
-
-        resetMindEvent?.Invoke(mind);
-        saveMind();
+        if (SaveIf(mind.reset(), saveMind))
+            resetMindEvent?.Invoke(mind);
     }
 
-    public void viewMind(MindData mind) => SaveMindIf(mind.view());
+    public void viewMind(MindData mind) => SaveIf(mind.view(), saveMind);
 
-    public void setMindNewAnimePlayed(MindData mind) => SaveMindIf(mind.playNewAnime());
+    public void setMindNewAnimePlayed(MindData mind) => SaveIf(mind.playNewAnime(), saveMind);
 
     /// <returns>Whether the art's task has counted the report.</returns>
-    public bool statMind(MindData mind, TaskParameters parameters) => SaveMindIf(mind.statCount(parameters));
+    public bool statMind(MindData mind, TaskParameters parameters) => SaveIf(mind.statCount(parameters), saveMind);
 
     public void saveMind() => addCacheData("mind");
 
@@ -128,7 +125,7 @@ public partial class EducationData
             activeXinfaPackById(highest.id);
     }
 
-    private void checkNextMinds() => SaveMindIf(mindDataRoot?.dataList.Count(static mind => mind.checkNext()) > 0);
+    private void checkNextMinds() => SaveIf(mindDataRoot?.dataList.Count(static mind => mind.checkNext()) > 0, saveMind);
 
     private float PoolCostRate(int pool) => pool is >= 2 and <= 5 ? (float)getProperty($"Stage{pool}MindCostRate") : 0;
 
@@ -136,11 +133,4 @@ public partial class EducationData
 
     private void ReportMindsAbove(MindStatus status, int taskType) =>
         statTaskParameters(new TaskParameters(mindDataRoot?.dataList.Count(mind => mind.status > status) ?? 0), taskType);
-
-    private bool SaveMindIf(bool changed)
-    {
-        if (changed)
-            saveMind();
-        return changed;
-    }
 }

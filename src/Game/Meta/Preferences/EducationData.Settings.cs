@@ -10,31 +10,22 @@ partial class EducationData
 
     public void setSpeedupSetting(bool value)
     {
-        if (!settingData.setSpeedup(value))
-            return;
-
-        saveSettingData();
-        setSpeedupAction?.Invoke();
+        if (SaveIf(settingData.setSpeedup(value), saveSettingData))
+            setSpeedupAction?.Invoke();
     }
 
-    public void setAutoPauseSetting(bool value) => SaveIf(settingData.setAutoPause(value));
+    public void setAutoPauseSetting(bool value) => SaveIf(settingData.setAutoPause(value), saveSettingData);
 
-    public void setPowerSavingSetting(bool value) => SaveIf(settingData.setPowerSaving(value));
+    public void setPowerSavingSetting(bool value) => SaveIf(settingData.setPowerSaving(value), saveSettingData);
 
-    public void setAutoToggleWeaponSetting(bool value) => SaveIf(settingData.setAutoToggleWeapon(value));
+    public void setAutoToggleWeaponSetting(bool value) => SaveIf(settingData.setAutoToggleWeapon(value), saveSettingData);
 
-    public void setAutoAttackBossSetting(bool value) => SaveIf(settingData.setAutoAttackBoss(value));
+    public void setAutoAttackBossSetting(bool value) => SaveIf(settingData.setAutoAttackBoss(value), saveSettingData);
 
-    public void setAITypeSetting(int type) => SaveIf(settingData.setAIType(type));
+    public void setAITypeSetting(int type) => SaveIf(settingData.setAIType(type), saveSettingData);
 
     /// <summary>Remembers that the player has read the warning about reckless auto-attack.</summary>
-    public void viewAIType() => SaveIf(settingData.viewAIType());
+    public void viewAIType() => SaveIf(settingData.viewAIType(), saveSettingData);
 
     public void saveSettingData() => addCacheData("setting");
-
-    private void SaveIf(bool changed)
-    {
-        if (changed)
-            saveSettingData();
-    }
 }

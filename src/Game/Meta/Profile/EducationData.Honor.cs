@@ -61,11 +61,9 @@ public partial class EducationData
 
     private void startHonor()
     {
+        Scope.Listen(chapterData, it => it.maxStageChangeEvent += updateHonorStage);
         updateHonorStage();
-        chapterData?.maxStageChangeEvent += updateHonorStage;
     }
-
-    private void stopHonor() => chapterData?.maxStageChangeEvent -= updateHonorStage;
 
     private void updateHonorStage() => honorDataRoot.updateStage(chapterData is { } chapter ? chapter.maxStage + chapter.passed : 0);
 }

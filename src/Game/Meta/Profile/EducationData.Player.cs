@@ -62,10 +62,4 @@ partial class EducationData
         startPlayerTitle();
         savePlayer();
     }
-
-    private void stopPlayer()
-    {
-        stopPlayerTitle();
-        changePlayerDataEvent = null;
-    }
 }

@@ -147,8 +147,6 @@ partial class EducationData
         checkUseProp(PropType.RYSDSPBJ);
     }
 
-    private void stopProp() => addPropEvent = removePropEvent = null;
-
     private void propOnAddEquipmentInstance(EquipmentInstance piece)
     {
         propOnEquipmentUpgradeQuality(piece);

@@ -59,12 +59,9 @@ public partial class EducationData
 
     private void startRecord()
     {
-        _saveRecordCacheCount = 0;
         foreach (var record in recordDataRoot?.dataList ?? [])
             AbilityRuleStageObject.GiveBack(this, record);
     }
-
-    private void stopRecord() => _saveRecordCacheCount = 0;
 
     private void lateUpdateRecordCacheData()
     {

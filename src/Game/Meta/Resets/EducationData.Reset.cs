@@ -92,11 +92,7 @@ public partial class EducationData
         saveReset();
     }
 
-    public void viewReset()
-    {
-        if (resetData.view())
-            saveReset();
-    }
+    public void viewReset() => SaveIf(resetData.view(), saveReset);
 
     public void saveReset() => addCacheData("reset");
 
@@ -107,19 +103,12 @@ public partial class EducationData
         if (!unlockSystemDataRoot.resetUnlockData.isUnlock || energyBasicData(Energy.Reset) is not { } energy)
             return;
 
-        // Right after a point is spent its timer isn't set yet, so the full time counts.
-        var toNextPoint = energy.refreshTargetTime == 0 ? energy.refreshTime : energy.refreshRemainTime;
-        var seconds = toNextPoint + energy.refreshTime * (energy.limitCount - energy.currentShowCount - 1);
-        if (seconds > 10)
+        if (energy.SecondsToFull > 10)
         {
             var text = LocalizedUtils.StringForKey("体力已经回满，快来领悟吧！");
-            NotificationManager.Instance.CreateScheduledNotifications(seconds, "", text, UTNotificationId.Reset);
+            NotificationManager.Instance.CreateScheduledNotifications(energy.SecondsToFull, "", text, UTNotificationId.Reset);
         }
     }
 
-    private void startReset() => mainNode?.startMainBattleEndEvent += resetOnStartBattleOver;
-
-    private void stopReset() => mainNode?.startMainBattleEndEvent -= resetOnStartBattleOver;
-
-    private void resetOnStartBattleOver() => updateResetEnergyLimit();
+    private void startReset() => Scope.Listen(mainNode, it => it.startMainBattleEndEvent += updateResetEnergyLimit);
 }

@@ -64,8 +64,7 @@ partial class EducationData
         if (LiveEvents.OfPoint(id) is not { } data)
             return false;
 
-        data.addCount(count);
-        addCacheData(data.module);
+        AddPoints(data, count);
         return true;
     }
 }

@@ -170,10 +170,4 @@ partial class EducationData
             changeResourceDetailEvent?.Invoke(id, before, now);
         saveResource(id);
     }
-
-    private void stopResource()
-    {
-        changeResourceEvent = null;
-        changeResourceDetailEvent = null;
-    }
 }

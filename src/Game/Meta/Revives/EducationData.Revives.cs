@@ -18,9 +18,5 @@ public partial class EducationData
 
     public void saveRevive() => addCacheData("revive");
 
-    private void startRevive() => reviveUnlockSystemData?.unlockSystemAction += unlockReviveSystem;
-
-    private void stopRevive() => reviveUnlockSystemData?.unlockSystemAction -= unlockReviveSystem;
-
-    private void unlockReviveSystem(UnlockSystemData unlocked) => saveRevive();
+    private void startRevive() => Scope.Listen(reviveUnlockSystemData, it => it.unlockSystemAction += _ => saveRevive());
 }

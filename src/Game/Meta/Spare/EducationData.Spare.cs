@@ -27,9 +27,9 @@ partial class EducationData
 
     public void stopAbility() => chapterObj?.dataRoot.unlockChapterAction -= unlockChapterAction;
 
-    public void viewAbility(AbilityData abilityData) => SaveAbilityIf(abilityData.view());
+    public void viewAbility(AbilityData abilityData) => SaveIf(abilityData.view(), saveAbility);
 
-    public void setAbilityNewAnimePlayed(AbilityData abilityData) => SaveAbilityIf(abilityData.playNewAnime());
+    public void setAbilityNewAnimePlayed(AbilityData abilityData) => SaveIf(abilityData.playNewAnime(), saveAbility);
 
     public List<BookData> getBookDatasByReset(int resetCount) =>
         bookDataRoot.dataList.FindAll(book => book.config.unlock.isNormal && book.config.unlock.index == resetCount);
@@ -59,11 +59,7 @@ partial class EducationData
     /// <summary>Doesn't link the piece to the slot, so the slot keeps it even if it is removed or worn.</summary>
     public void setEquipMergeDataInstance(EquipMergeMaterialData data, EquipmentInstance? instance) => data.setSelectedInstance(instance);
 
-    public void modifySuitSettingName(HeroSuitSettingData setting, string name)
-    {
-        if (setting.modifyName(name))
-            saveHero();
-    }
+    public void modifySuitSettingName(HeroSuitSettingData setting, string name) => SaveIf(setting.modifyName(name), saveHero);
 
     public double getMaxBreakthroughHonor() => honorDataRoot.curConfig.maxByBreakthrough * (1 + stGetHonorRate);
 
@@ -121,11 +117,7 @@ partial class EducationData
         removeVanityEvent?.Invoke(vanity);
     }
 
-    public void setVanityNewAnimePlayed(VanityData vanity)
-    {
-        if (vanity.playNewAnime())
-            saveVanity();
-    }
+    public void setVanityNewAnimePlayed(VanityData vanity) => SaveIf(vanity.playNewAnime(), saveVanity);
 
     private void unlockChapterAction(int maxChapter)
     {

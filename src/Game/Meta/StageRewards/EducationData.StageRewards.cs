@@ -11,49 +11,22 @@ partial class EducationData
     public List<StageRewardData> getStageRewardList(bool ignoreHide) =>
         stageRewardDataRoot.dataList.FindAll(reward => reward.id <= LastInList && !(ignoreHide && reward.config.hide));
 
-    /// <summary>The first unclaimed reward for this stage; null if there is none.</summary>
-    /// <param name="triggerType">One of <see cref="StageRewardTriggerType"/>.</param>
-    public StageRewardData? getFirstUnclaimedStageReward(int stage, int triggerType)
-    {
-        foreach (var reward in stageRewardDataRoot.dataList)
-        {
-            if (reward.claimed || reward.config.triggerType != triggerType || !reward.checkStageMatch(stage))
-                continue;
+    /// <inheritdoc cref="StageRewardDataRoot.Offer"/>
+    public StageRewardData? getFirstUnclaimedStageReward(int stage, int triggerType) => stageRewardDataRoot.Offer(stage, triggerType);
 
-            reward.claimStage = stage;
-            return reward;
-        }
-
-        return null;
-    }
-
-    /// <summary>Marks a reward as claimed, together with those that it closes.</summary>
+    /// <inheritdoc cref="StageRewardDataRoot.Claim"/>
     public void setStageRewardClaimed(StageRewardData? reward, int optionId = -1)
     {
-        while (reward != null)
-        {
-            reward.claim();
-            if (reward.claimStage > stageRewardDataRoot.maxClaimedRewardStage)
-                stageRewardDataRoot.updateMaxClaimedRewardStage(reward.claimStage);
-            saveStageReward();
+        if (reward == null)
+            return;
 
-            // A reward that was claimed before has closed its own successor. Also ends the loop if two rewards close each other.
-            var closed = stageRewardDataRoot.getData(reward.config.triggerCloseId);
-            reward = closed?.claimed == true ? null : closed;
-        }
+        stageRewardDataRoot.Claim(reward);
+        saveStageReward();
     }
 
-    public void setStageRewardRedPoint()
-    {
-        if (stageRewardDataRoot.setRedPoint())
-            saveStageReward();
-    }
+    public void setStageRewardRedPoint() => SaveIf(stageRewardDataRoot.setRedPoint(), saveStageReward);
 
-    public void viewStageReward()
-    {
-        if (stageRewardDataRoot.view())
-            saveStageReward();
-    }
+    public void viewStageReward() => SaveIf(stageRewardDataRoot.view(), saveStageReward);
 
     public void saveStageReward() => addCacheData("stageReward");
 

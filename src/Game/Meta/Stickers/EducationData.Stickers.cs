@@ -43,11 +43,7 @@ partial class EducationData
         saveSticker();
     }
 
-    public void viewSticker(StickerData sticker)
-    {
-        if (sticker.view())
-            saveSticker();
-    }
+    public void viewSticker(StickerData sticker) => SaveIf(sticker.view(), saveSticker);
 
     /// <summary>Gives the rewards of all complete sets that weren't claimed yet.</summary>
     public List<StickerSetData> ClaimStickerSets()
@@ -78,9 +74,5 @@ partial class EducationData
             Scope.Listen(root, it => it.startAction += () => resetStickerSetEvent?.Invoke());
     }
 
-    private void setNextAlbum()
-    {
-        if (stickerDataRoot?.setNextAlbum() == true)
-            saveSticker();
-    }
+    private void setNextAlbum() => SaveIf(stickerDataRoot?.setNextAlbum() == true, saveSticker);
 }

@@ -3,8 +3,6 @@ namespace Game.State;
 /// <summary>Daily and weekly tasks: they count what the player does and give their reward once in each period.</summary>
 partial class EducationData
 {
-    private readonly Scope taskScope = new();
-
     public event Action<TaskData, TaskObject>? claimTaskEvent;
 
     public event Action<TaskStageData, TaskObject>? claimTaskStageEvent;
@@ -83,7 +81,6 @@ partial class EducationData
 
     private void startTask()
     {
-        taskObjs.Clear();
         AddTaskSet(TaskMode.Daily, DailyTaskDataHandler.Instance.dataRoot, "dailyTask", unlockSystemDataRoot.dailyTaskData);
         AddTaskSet(TaskMode.Week, WeekTaskDataHandler.Instance.dataRoot, "weekTask", unlockSystemDataRoot.weekTaskData);
         reloadTaskData();
@@ -95,14 +92,8 @@ partial class EducationData
                 statTaskConCountByMore("trainLevel", training.level);
         }
 
-        taskScope.Listen(this, it => it.statAction += statTask);
+        Scope.Listen(this, it => it.statAction += statTask);
         startSpecTask();
-    }
-
-    private void stopTask()
-    {
-        taskScope.Clear();
-        taskObjs.Clear();
     }
 
     /// <summary>Saves sets that were reset, and looks up their tasks again: a reset may change what a task counts.</summary>
@@ -123,10 +114,7 @@ partial class EducationData
     {
         var set = taskObjs[mode] = new TaskObject(root, module, unlock);
         set.saveTaskAction += saved => addCacheData(saved);
-        if (unlock.isUnlock)
-            unlockTaskSystem(set);
-        else
-            taskScope.Listen(unlock, it => it.unlockSystemAction += _ => unlockTaskSystem(set));
+        Scope.OnceUnlocked(unlock, () => unlockTaskSystem(set));
     }
 
     private void reloadTaskData() =>

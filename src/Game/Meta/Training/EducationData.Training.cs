@@ -65,17 +65,9 @@ public partial class EducationData
 
     private void startTraining()
     {
-        trainingDataRoot.upgradeTrainingLevelEvent += onTrainingLevelUpgrade;
+        Scope.Listen(trainingDataRoot, it => it.upgradeTrainingLevelEvent += onTrainingLevelUpgrade);
+        Scope.Listen(mainNode, it => it.startMainBattleEndEvent += () => updateTrainMaxLevel(force: true));
         checkCanUpgradeTraining();
-        mainNode?.startMainBattleEndEvent += startTraining2;
-    }
-
-    private void startTraining2() => updateTrainMaxLevel(force: true);
-
-    private void stopTraining()
-    {
-        trainingDataRoot.upgradeTrainingLevelEvent -= onTrainingLevelUpgrade;
-        mainNode?.startMainBattleEndEvent -= startTraining2;
     }
 
     private void onTrainingLevelUpgrade()

@@ -8,44 +8,20 @@ partial class EducationData
     public void saveUnlockSystem() => addCacheData("unlockSystem");
 
     /// <summary>Unlocks a feature regardless of the player's progress.</summary>
-    public void unlockSystem(UnlockSystemData data)
-    {
-        if (data.unlock())
-            saveUnlockSystem();
-    }
+    public void unlockSystem(UnlockSystemData data) => SaveIf(data.unlock(), saveUnlockSystem);
 
     /// <summary>After <see cref="startChapter"/>.</summary>
     private void startUnlockSystem()
     {
-        if (chapterData is { } main)
-            main.updateAction += UnlockSystem_onStageChange;
-        resetEndEvent += UnlockSystem_ResetAction;
+        Scope.Listen(chapterData, it => it.updateAction += UnlockSystem_onStageChange);
+        Scope.Listen(this, it => it.resetEndEvent += UnlockSystem_ResetAction);
         UnlockSystem_onStageChange();
         UnlockSystem_ResetAction();
     }
 
-    private void stopUnlockSystem()
-    {
-        if (chapterData is { } main)
-            main.updateAction -= UnlockSystem_onStageChange;
-        resetEndEvent -= UnlockSystem_ResetAction;
-    }
+    private void UnlockSystem_onStageChange() =>
+        SaveIf(unlockSystemDataRoot.dataList.Count(data => data.unlockByStage(chapterData?.maxStage ?? 0)) > 0, saveUnlockSystem);
 
-    private void UnlockSystem_onStageChange()
-    {
-        var opened = false;
-        foreach (var data in unlockSystemDataRoot.dataList)
-            opened |= data.unlockByStage(chapterData?.maxStage ?? 0);
-        if (opened)
-            saveUnlockSystem();
-    }
-
-    private void UnlockSystem_ResetAction()
-    {
-        var opened = false;
-        foreach (var data in unlockSystemDataRoot.dataList)
-            opened |= data.unlockByReset(resetCount);
-        if (opened)
-            saveUnlockSystem();
-    }
+    private void UnlockSystem_ResetAction() =>
+        SaveIf(unlockSystemDataRoot.dataList.Count(data => data.unlockByReset(resetCount)) > 0, saveUnlockSystem);
 }

@@ -54,18 +54,11 @@ partial class EducationData
 
     public void setVanityHide(VanityData vanity, bool value)
     {
-        if (!vanity.setHide(value))
-            return;
-
-        hideVanityEvent?.Invoke(vanity, value);
-        saveVanity();
+        if (SaveIf(vanity.setHide(value), saveVanity))
+            hideVanityEvent?.Invoke(vanity, value);
     }
 
-    public void viewVanity(VanityData vanity)
-    {
-        if (vanity.view())
-            saveVanity();
-    }
+    public void viewVanity(VanityData vanity) => SaveIf(vanity.view(), saveVanity);
 
     public void saveVanity() => addCacheData("vanity");
 

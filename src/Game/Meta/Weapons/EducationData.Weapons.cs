@@ -20,29 +20,20 @@ public partial class EducationData
     }
 
     /// <summary>Adds the experience that this many levels take.</summary>
-    public void addWeaponLevel(WeaponData weapon, int levels)
-    {
-        var exp = 0.0;
-        var last = Math.Min((long)weapon.level + levels, weapon.config.maxLevel);
-        for (var level = weapon.level; level < last; level++)
-            exp += weapon.getNeedExpByLevel(level);
-        addWeaponExp(weapon, exp);
-    }
+    public void addWeaponLevel(WeaponData weapon, int levels) => addWeaponExp(weapon, weapon.ExpOfNext(levels));
 
-    public void viewWeapon(WeaponData weapon)
+    public void viewWeapon(WeaponData weapon) => MoveWeaponStatus(weapon, WeaponDataStatus.Unlocked, WeaponDataStatus.Viewed);
+
+    public void viewWeaponLevel(WeaponData weapon) => SaveIf(weapon.viewWeaponLevel(), saveWeapon);
+
+    private void MoveWeaponStatus(WeaponData weapon, WeaponDataStatus from, WeaponDataStatus to)
     {
-        if (weapon.newStatus != WeaponDataStatus.Unlocked)
+        if (weapon.newStatus != from)
             return;
 
-        weapon.newStatus = WeaponDataStatus.Viewed;
+        weapon.newStatus = to;
         saveWeapon();
         weaponNewStatusChangeEvent?.Invoke(weapon);
-    }
-
-    public void viewWeaponLevel(WeaponData weapon)
-    {
-        if (weapon.viewWeaponLevel())
-            saveWeapon();
     }
 
     private void addWeaponExp(int weapon, double exp)

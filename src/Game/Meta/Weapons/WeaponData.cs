@@ -89,6 +89,16 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
         return (exps.FindLast(row => row.level <= level) ?? exps.FirstOrDefault())?.count ?? int.MaxValue;
     }
 
+    /// <summary>The experience that so many further levels take, up to the top one.</summary>
+    public double ExpOfNext(int levels)
+    {
+        var exp = 0.0;
+        var last = Math.Min((long)level + levels, config.maxLevel);
+        for (var next = level; next < last; next++)
+            exp += getNeedExpByLevel(next);
+        return exp;
+    }
+
     /// <summary>The attack that all levels together add.</summary>
     public float getExtraAttack()
     {

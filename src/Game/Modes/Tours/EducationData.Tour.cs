@@ -29,13 +29,8 @@ public partial class EducationData
     /// <summary>Scales the rewards to the current house.</summary>
     public void reloadTourReward()
     {
-        if (houseDataRoot.currentHouseData is not { } house)
-            return;
-
-        foreach (var kind in tourConfigRoot.reward.Values.Where(static kind => kind.reward.count > 0 && kind.house.Count > 0))
-            kind.houseReward = kind.reward * kind.getHouseRate(house.id);
-        foreach (var kind in tourDataRoot.reward.Values)
-            kind.reloadReward(house);
+        if (houseDataRoot.currentHouseData is { } house)
+            tourDataRoot.ScaleRewards(house);
     }
 
     public void changeTourRate() => updateTourRate(tourConfigRoot.getNextRate(tourDataRoot.rate, MaxTourRate));
@@ -166,26 +161,18 @@ public partial class EducationData
         if (!HasTour)
             return;
 
-        Scope.Listen(tourUnlockSystemData, it => it.unlockSystemAction += tour_unlockSystem);
-        tour_unlockSystem(tourUnlockSystemData);
-        unlockHouseAction += _ => reloadTourReward();
+        Scope.OnceUnlocked(tourUnlockSystemData, tour_unlockSystem);
+        Scope.Listen(this, it =>
+        {
+            it.unlockHouseAction += _ => reloadTourReward();
+            it.upgradePartAction += _ => tour_upgradePartAction();
+        });
         reloadTourReward();
-        upgradePartAction += _ => tour_upgradePartAction();
         tour_upgradePartAction();
         StartTourVisits();
     }
 
-    private void stopTour() => tourDiceRewardEvent = null;
+    private void tour_unlockSystem() => unlockHouse(1);
 
-    private void tour_unlockSystem(UnlockSystemData unlock)
-    {
-        if (unlock.isUnlock)
-            unlockHouse(1);
-    }
-
-    private void tour_upgradePartAction()
-    {
-        if (tourDataRoot.diceAuto.unlockByPartLevel(houseDataRoot.currentPartLevel))
-            saveTour();
-    }
+    private void tour_upgradePartAction() => SaveIf(tourDataRoot.diceAuto.unlockByPartLevel(houseDataRoot.currentPartLevel), saveTour);
 }

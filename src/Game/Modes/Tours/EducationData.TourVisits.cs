@@ -86,17 +86,8 @@ public partial class EducationData
     /// <summary>The number of the pick that opens this chest; -1 if there are no friends to pick.</summary>
     public int ensureTourChestMinOpenCount(int friendCellCount)
     {
-        var chest = tourDataRoot.friendChest;
-        if (chest.count < chest.config.sequence.Count)
-            return chest.config.sequence[chest.count];
-
-        if (chest.minOpenCount == TourFriendChestData.NotDrawn && friendCellCount >= 1)
-        {
-            chest.setMinOpenCount(IntConvert.toCCRandomIndex(friendCellCount) + 1);
-            saveTour();
-        }
-
-        return chest.minOpenCount;
+        saveTour();
+        return tourDataRoot.friendChest.PicksToOpen(friendCellCount);
     }
 
     public TourRewardData? getFriendChestRewardData() =>
@@ -113,11 +104,8 @@ public partial class EducationData
         Scope.Listen(match, it => it.requestFailEvent += _ => TakeRuinTarget(null));
     }
 
-    private void tour_friendGetSuccAction(FriendData friends)
-    {
-        if (friends.model?.List.Count >= tourConfigRoot.friendChest.unlockFriend && tourDataRoot.friendChest.unlock())
-            saveTour();
-    }
+    private void tour_friendGetSuccAction(FriendData friends) =>
+        SaveIf(friends.model?.List.Count >= tourConfigRoot.friendChest.unlockFriend && tourDataRoot.friendChest.unlock(), saveTour);
 
     private List<TourData> OpenVisits() => tourDataRoot.dataList.FindAll(static cell => cell.status == TourStatus.Stay);
 

@@ -87,8 +87,8 @@ partial class EducationData
     /// <summary>Sorts unlocked trials to the front. Those that are closed today are left out, except the forges, which show a countdown.</summary>
     public void reloadNormalTrialObj()
     {
-        StopWaitingForTrials();
         var list = trialModuleObject2.trialList;
+        var awaited = Scope.Fresh(list); // no longer waits for the trials of the last list
         list.Clear();
         var today = normalTrialList.FindAll(static trial =>
             trial.dataRoot is TrialDataRoot root && (root.isOpen || TrialKey.isMaterialTrial(root.trialKey)));
@@ -99,7 +99,7 @@ partial class EducationData
                 continue;
 
             list.Add(trial);
-            unlock.unlockSystemAction += onNormalTrialUnlock;
+            awaited.Listen(unlock, it => it.unlockSystemAction += onNormalTrialUnlock);
         }
 
         changeChapterObjEvent?.Invoke(trialModuleObject2);
@@ -134,18 +134,6 @@ partial class EducationData
                 where pair.Key is >= ChapterMode.Trial1 and <= ChapterMode.Trial23
                 select (TrialDataRoot)pair.Value.dataRoot,
         ];
-    }
-
-    private void LeaveTrialModules()
-    {
-        StopWaitingForTrials();
-        changeChapterObjEvent = null;
-    }
-
-    private void StopWaitingForTrials()
-    {
-        foreach (var trial in trialModuleObject2.trialList)
-            trial.unlockData?.unlockSystemAction -= onNormalTrialUnlock;
     }
 
     private void onNormalTrialUnlock(UnlockSystemData unlocked)

@@ -124,12 +124,6 @@ partial class EducationData
             trial.dataRoot.checkUnlockLastChapter(); // an update may have added levels
     }
 
-    private void stopTrial()
-    {
-        enterTrialEvent = null;
-        exitTrialEvent = null;
-    }
-
     private static void registerTrialMessage()
     {
         foreach (var (id, _) in TrialNotificationDict.Values)

@@ -80,11 +80,8 @@ partial class EducationData
 
         public void claimFriendTask(FriendTaskData task)
         {
-            if (!task.claim())
-                return;
-
-            hub.claimReward(task.config.reward, RewardChannel.Friend);
-            Save();
+            if (SaveIf(task.claim(), Save))
+                hub.claimReward(task.config.reward, RewardChannel.Friend);
         }
 
         private void addFriendGiveCount()
@@ -149,14 +146,7 @@ partial class EducationData
             friendGet();
         }
 
-        private void statFriend(TaskParameters ps)
-        {
-            var hasCounted = false;
-            foreach (var task in Data?.taskList ?? [])
-                hasCounted |= task.statCount(ps) != CalResult.None;
-            if (hasCounted)
-                Save();
-        }
+        private void statFriend(TaskParameters ps) => SaveIf(Data?.taskList.Count(task => task.statCount(ps) != CalResult.None) > 0, Save);
 
         private void OnFriendMsgSent(FriendApplyMsgReq message)
         {
@@ -169,14 +159,8 @@ partial class EducationData
         }
 
         /// <returns>False for another message, and for a gift that is already paid: it may have been answered twice.</returns>
-        private bool EndGift(FriendApplyMsgReq message)
-        {
-            if (message.MsgType != FriendMsg.GiveSticker || Data.GivenGifts.RemoveAll(gift => gift.Sent == message.Sent) == 0)
-                return false;
-
-            Save();
-            return true;
-        }
+        private bool EndGift(FriendApplyMsgReq message) =>
+            SaveIf(message.MsgType == FriendMsg.GiveSticker && Data.GivenGifts.RemoveAll(gift => gift.Sent == message.Sent) > 0, Save);
 
         /// <summary>Repeats acceptances that got no answer, also before the last start. One that still runs may yet be answered.</summary>
         private void AcceptGiftsAgain()

@@ -92,11 +92,8 @@ partial class EducationData
 
     public void unlockMail(MailInstance mail)
     {
-        if (!mail.unlock())
-            return;
-
-        unlockMailAction?.Invoke(mail);
-        saveMail();
+        if (SaveIf(mail.unlock(), saveMail))
+            unlockMailAction?.Invoke(mail);
     }
 
     /// <returns>The rewards; null if they were already claimed.</returns>

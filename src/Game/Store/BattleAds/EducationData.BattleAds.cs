@@ -49,13 +49,12 @@ partial class EducationData
 
     public void inactivateBattleAds(BattleAdsData bonus)
     {
-        if (!bonus.inactivate())
+        if (!SaveIf(bonus.inactivate(), saveBattleAds))
             return;
 
         inactivateBattleAdsEvent?.Invoke(bonus);
         if (bonus.IsNormal)
             updateActiveBattleAdsCount();
-        saveBattleAds();
     }
 
     public void updateActiveBattleAdsCount()
@@ -77,17 +76,9 @@ partial class EducationData
             saveBattleAds();
     }
 
-    public void viewBattleAds()
-    {
-        if (battleAdsDataRoot.view())
-            saveBattleAds();
-    }
+    public void viewBattleAds() => SaveIf(battleAdsDataRoot.view(), saveBattleAds);
 
-    public void viewSpeedUp()
-    {
-        if (battleAdsDataRoot.viewSpeedUp())
-            saveBattleAds();
-    }
+    public void viewSpeedUp() => SaveIf(battleAdsDataRoot.viewSpeedUp(), saveBattleAds);
 
     private void activeForeverBattleAds()
     {

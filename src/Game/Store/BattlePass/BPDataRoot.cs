@@ -21,13 +21,15 @@ public sealed partial class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BP
 
     public override string module => EduModule.BattlePass;
 
-    public void unlock()
+    /// <returns>False if it was unlocked already.</returns>
+    public bool unlock()
     {
         if (isUnlock)
-            return;
+            return false;
 
         isUnlock = true;
         setNextBP();
+        return true;
     }
 
     /// <summary>Switches to the server's current period. False if it is the same, or unknown.</summary>

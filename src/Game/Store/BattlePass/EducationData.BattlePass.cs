@@ -92,25 +92,13 @@ partial class EducationData
             it.startAction += reloadBPTaskData;
             it.SeasonEnding += () => MailLeftovers(bpDataRoot, "圣火令补发", "本期圣火令已结束，您有未领取的奖励见附件，请及时查收。");
         });
-        Scope.BindUnlock(bpUnlockSystemData, isOpen =>
-        {
-            if (isOpen && !bpDataRoot.isUnlock)
-                unlockBPSystem();
-        });
+        Scope.OnceUnlocked(bpUnlockSystemData, unlockBPSystem);
         reloadBPTaskData();
     }
 
-    private void unlockBPSystem()
-    {
-        bpDataRoot.unlock();
-        saveBattlePass();
-    }
+    private void unlockBPSystem() => SaveIf(bpDataRoot.unlock(), saveBattlePass);
 
-    private void FollowBattlePassSeason()
-    {
-        if (bpDataRoot is { isUnlock: true } && bpDataRoot.setNextBP())
-            saveBattlePass();
-    }
+    private void FollowBattlePassSeason() => SaveIf(bpDataRoot is { isUnlock: true } && bpDataRoot.setNextBP(), saveBattlePass);
 
     private void reloadBPTaskData()
     {

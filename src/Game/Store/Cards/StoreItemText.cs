@@ -43,8 +43,31 @@ public static class StoreItemText
         var lines = pools.ConvertAll(pool => string.Create(
             CultureInfo.InvariantCulture,
             $"{bullet}{LocalizedUtils.StringForKey(pool.desc)}：[color=#ff8f00]{pool.weight / total * 100:0.0}%[/color]"));
-        if (hub.getVipOpenChestRateTargetString(chest.id) is { Length: > 0 } better)
+        if (BetterOdds(hub, chest.id) is { Length: > 0 } better)
             lines.Add(better);
         return string.Join('\n', lines);
+    }
+
+    /// <summary>The stage or VIP level that raises the chest's best chance; null if nothing does.</summary>
+    public static string? BetterOdds(EducationData hub, int chestId)
+    {
+        if (hub.chestConfigRoot.getConfig(chestId) is { stageConvertList: [.., var last] } chest)
+        {
+            var rise = chest.getNextConvertStageData() ?? last;
+            return LocalizedUtils.Format(
+                "(通过关卡{0}可将{1}抽取概率提升至{2})", Marked($"{rise.startStage}"), LocalizedUtils.StringForKey(chest.poolList[^1].desc),
+                Marked(PerkText.Fill("[value%]", rise.rateList[^1] / rise.rateList.Sum())));
+        }
+
+        if (VipChestRateSkill.TypeFor(chestId) is not { } type)
+            return null;
+
+        // The chest of famous weapons already has better chances than level 2 could give it.
+        var goal = hub.vipDataRoot?.Ahead.FirstOrDefault(
+            level => level.config.originSkillList.Exists(skill => skill.type == type) && (chestId, level.id) != (6000, 2));
+        return goal == null ? null : LocalizedUtils.Format(
+            "(达到{0}可将5星抽取概率提升至{1})", Marked($"Vip{goal.id}"), Marked(PerkText.Fill("[value0.0%]", goal.config.skills[type].value)));
+
+        static string Marked(string part) => StringConvert.colorString(part, "#FF6600");
     }
 }

@@ -115,9 +115,9 @@ partial class EducationData
                 guarantee.unlockSystemData = system;
                 Scope.Listen(system, it => it.unlockSystemAction += _ => onGuaranteeUnlock(guarantee));
             }
-            else if (guarantee.unlock())
+            else
             {
-                saveStore();
+                SaveIf(guarantee.unlock(), saveStore);
             }
         }
     }

@@ -57,20 +57,9 @@ partial class EducationData
 
     /// <summary>Marks the gift as claimed. The caller gives it, in the same frame.</summary>
     /// <returns>Whether it could be claimed.</returns>
-    public bool claimFirstPay()
-    {
-        if (!storeDataRoot.claimFirstPay())
-            return false;
+    public bool claimFirstPay() => SaveIf(storeDataRoot.claimFirstPay(), saveStore);
 
-        saveStore();
-        return true;
-    }
-
-    private void unlockFirstPay()
-    {
-        if (storeDataRoot.unlockFirstPay())
-            saveStore();
-    }
+    private void unlockFirstPay() => SaveIf(storeDataRoot.unlockFirstPay(), saveStore);
 
     private static bool TakeDefeat(ref bool failed)
     {

@@ -19,11 +19,7 @@ partial class EducationData
         saveStore();
     }
 
-    public void unlockDashuSlot(StoreDashuSlotData slot)
-    {
-        if (slot.unlock(this))
-            saveStore();
-    }
+    public void unlockDashuSlot(StoreDashuSlotData slot) => SaveIf(slot.unlock(this), saveStore);
 
     /// <summary>After <see cref="startChapter"/>.</summary>
     private void startDaShu()
@@ -46,8 +42,7 @@ partial class EducationData
 
     private void unlockDashu()
     {
-        if (MerchantShelves.Count(static shelf => shelf.unlock()) > 0)
-            saveStore();
+        SaveIf(MerchantShelves.Count(static shelf => shelf.unlock()) > 0, saveStore);
         unlockSpecTask();
     }
 

@@ -30,11 +30,7 @@ partial class EducationData
         savePatron();
     }
 
-    public void claimPatronData(PatronData patron)
-    {
-        if (patron.claimDailyReward())
-            savePatron();
-    }
+    public void claimPatronData(PatronData patron) => SaveIf(patron.claimDailyReward(), savePatron);
 
     public void savePatron() => addCacheData("patron");
 

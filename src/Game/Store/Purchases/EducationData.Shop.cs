@@ -34,8 +34,6 @@ partial class EducationData
         it.buyIAPFailEvent += Handle_BuyIAPFailEvent;
     });
 
-    private void stopShop() => sellers.Clear();
-
     private void Handle_BuyIAPSuccEvent(IAPInstance order)
     {
         onBuyIAPSucc(order);
@@ -68,6 +66,17 @@ partial class EducationData
             seller.Failed?.Invoke(product);
         else
             FailStoreItem(product.ProductIdentifier);
+    }
+
+    /// <summary>Gives what a pack contains, and the VIP points for its price.</summary>
+    /// <returns>The rewards given.</returns>
+    private SimpleRewardListConfig GivePack(SimpleRewardListConfig content, int vipPoint, RewardChannel channel, bool temp)
+    {
+        var given = instantiateReward(content);
+        if (vipPoint > 0)
+            given.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, vipPoint));
+        claimReward(given, channel, temp);
+        return given;
     }
 
     private Seller? SellerOf(ShopProductConfig product) =>

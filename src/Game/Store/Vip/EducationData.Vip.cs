@@ -3,8 +3,6 @@ namespace Game.State;
 /// <summary>VIP points, the rewards of the levels, and hints at levels that would help the player.</summary>
 partial class EducationData
 {
-    private const string Orange = "#FF6600";
-
     public event Action<VipData>? claimVipDataEvent;
 
     public VipDataRoot vipDataRoot => VipDataHandler.Instance.dataRoot;
@@ -45,29 +43,8 @@ partial class EducationData
         ? vipDataRoot.Ahead.FirstOrDefault(level => level.config.Perk(type) is { isNew: true } or { isUpgrade: true })
         : null;
 
-    /// <summary>The stage or VIP level that raises the chest's best chance, as text; null if nothing does.</summary>
-    public string? getVipOpenChestRateTargetString(int chestId)
-    {
-        if (chestConfigRoot.getConfig(chestId) is { stageConvertList: [.., var last] } chest)
-        {
-            var rise = chest.getNextConvertStageData() ?? last;
-            return LocalizedUtils.Format(
-                "(通过关卡{0}可将{1}抽取概率提升至{2})", StringConvert.colorString($"{rise.startStage}", Orange),
-                LocalizedUtils.StringForKey(chest.poolList[^1].desc), Marked("[value%]", rise.rateList[^1] / rise.rateList.Sum()));
-        }
-
-        if (VipChestRateSkill.TypeFor(chestId) is not { } type)
-            return null;
-
-        // The chest of famous weapons already has better chances than level 2 could give it.
-        var goal = vipDataRoot?.Ahead.FirstOrDefault(
-            level => level.config.originSkillList.Exists(skill => skill.type == type) && (chestId, level.id) != (6000, 2));
-        return goal == null ? null : LocalizedUtils.Format(
-            "(达到{0}可将5星抽取概率提升至{1})", StringConvert.colorString($"Vip{goal.id}", Orange),
-            Marked("[value0.0%]", goal.config.skills[type].value));
-
-        static string Marked(string form, double rate) => StringConvert.colorString(PerkText.Fill(form, rate), Orange);
-    }
+    /// <inheritdoc cref="StoreItemText.BetterOdds"/>
+    public string? getVipOpenChestRateTargetString(int chestId) => StoreItemText.BetterOdds(this, chestId);
 
     private void clearTempVipPoint()
     {

@@ -70,6 +70,16 @@ public static class ScreenBindings
     public static void BindUnlock(this Scope scope, UnlockSystemData? unlock, Controller isLocked) =>
         scope.BindUnlock(unlock, isOpen => isLocked.SelectedIndex = isOpen ? 0 : 1);
 
+    /// <summary>Takes a step when the feature unlocks, or at once if it is unlocked already.</summary>
+    /// <param name="unlock">Null for a feature that is always unlocked.</param>
+    public static void OnceUnlocked(this Scope scope, UnlockSystemData? unlock, Action then)
+    {
+        if (unlock is { isUnlock: false })
+            scope.Listen(unlock, it => it.unlockSystemAction += _ => then());
+        else
+            then();
+    }
+
     /// <summary>Follows the player's amount of a resource.</summary>
     public static void BindResource(this Scope scope, int resourceType, Action show) => scope.BindResources([resourceType], show);
 

@@ -24,7 +24,6 @@ public sealed class StartTests : GameTest
     [Fact]
     public void The_loading_begins_behind_the_name_which_stands_for_its_second()
     {
-        for (var rest = ConfigLoading.Run(); rest.MoveNext();) { } // a quick machine
         var server = new PendingResult<ServerStart>();
         server.Finish(new ServerStart(true));
         StartController.Register(() => server);
@@ -33,6 +32,7 @@ public sealed class StartTests : GameTest
 
         PlayUntil(static () => SceneLoader.Active?.Index == (int)SceneName.Loading);
         Assert.InRange(Time.SinceStart, 0.4, 0.9);
+        Assert.DoesNotContain(ModuleManager.Instance.moduleConfigs, static module => !module.Value.configLoaded);
         PlayUntil(static () => !UIRoot.Instance.Children.OfType<StartNode>().Any());
         Assert.InRange(Time.SinceStart, 1, 1.2);
     }

@@ -27,7 +27,7 @@ public sealed class TapTests : GameTest
     private static string AnswerOf(UIObject thing)
     {
         PlayUntil(static () => Fight.hero.canToggle); // another weapon takes its time
-        Global.Instance.noticeInfoNode?.Dispose();
+        ForgetToast();
         var (before, shown) = (Settings(), UIRoot.Instance.Children.ToList());
         Tap(thing);
         Play(1, framesPerSecond: 20);
@@ -36,8 +36,8 @@ public sealed class TapTests : GameTest
             .Select(static one => one.GetType().Name));
         if (Main.uiNode.eduTab != EduTab.None)
             answers.Add($"the tab {Main.uiNode.eduTab}");
-        if (Global.Instance.noticeInfoNode is { IsDisposed: false })
-            answers.Add($"'{Told}'");
+        if (Told is { } told)
+            answers.Add($"'{told}'");
 
         Main.powerSavingObject?.wakeUp();
         for (var wait = 0; wait < 6 && (!IsOnMainScreen || Main.uiNode.eduTab != EduTab.None); wait++)

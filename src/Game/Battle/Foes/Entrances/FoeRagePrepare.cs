@@ -53,7 +53,7 @@ public class FoeRagePrepare : FoeJumpPrepare
         HideByState(false);
         enemy.visible = true;
         Clock.Start(rageLength = enemy.playRageAnime());
-        enemy.damageTextObject.addText(LocalizedUtils.StringForKey("开启认真模式"), DamageTextType.heal);
+        enemy.damageTextObject.addText(LocalizedUtils.StringForKey("开启认真模式"), DamageTextType.heal, isNews: true);
     }
 }
 

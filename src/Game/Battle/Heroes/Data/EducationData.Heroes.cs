@@ -5,9 +5,6 @@ public partial class EducationData
 {
     private const int FirstHero = 1;
 
-    /// <summary>The hero that is used if no heroes are configured.</summary>
-    private HeroData? plainHero;
-
     public event Action<HeroSuitData>? selectSuitAction;
 
     public event Action<HeroSuitData>? unselectSuitAction;
@@ -32,7 +29,10 @@ public partial class EducationData
 
     public HeroData heroData => getHeroData(FirstHero);
 
-    public HeroData getHeroData(int id) => heroDataRoot?.getData(id) ?? (plainHero ??= MakePlainHero());
+    /// <summary>The hero that is used if no heroes are configured.</summary>
+    private HeroData PlainHero => field ??= HeroData.Plain(FirstHero);
+
+    public HeroData getHeroData(int id) => heroDataRoot?.getData(id) ?? PlainHero;
 
     /// <summary>Changes the hero's loadout.</summary>
     /// <param name="force">Also allows a loadout without a weapon.</param>
@@ -117,19 +117,6 @@ public partial class EducationData
             reward.rewardInstance = tryUseEquipment(weapon.config, (int)reward.count, stageReward);
     }
 
-    private static HeroData MakePlainHero()
-    {
-        var config = new HeroConfig();
-        config.initialize(new Dictionary<string, object?>
-        {
-            ["id"] = FirstHero,
-            ["basic"] = new Dictionary<string, object?> { ["health"] = 1000, ["attack"] = 100 },
-        });
-        var hero = new HeroData();
-        hero.reloadByConfig(config);
-        return hero;
-    }
-
     private void TakeOff(HeroSuitData suit, EquipmentInstance instance)
     {
         if (!suit.removeEquipment(instance))
@@ -145,7 +132,6 @@ public partial class EducationData
         setEquipmentListNeedSort(moved.config.type, moved.config.weaponType);
         heroData.updateSuitData();
         heroData.updateWeaponInstance();
-        foreach (var suit in heroData.suitList)
-            suit.needAutoEquipRedPointDirty = true;
+        OnEquipmentChanged();
     }
 }

@@ -25,6 +25,20 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
 
     public HeroLoan? Loan { get; set; }
 
+    /// <summary>A new hero for a game that has no table of heroes.</summary>
+    public static HeroData Plain(int id)
+    {
+        var config = new HeroConfig();
+        config.initialize(new Dictionary<string, object?>
+        {
+            ["id"] = id,
+            ["basic"] = new Dictionary<string, object?> { ["health"] = 1000, ["attack"] = 100 },
+        });
+        var hero = new HeroData();
+        hero.reloadByConfig(config);
+        return hero;
+    }
+
     public override void initialize()
     {
         base.initialize();

@@ -62,6 +62,8 @@ public sealed class DamageTextObject : UnitObject, IRisingText
     /// <summary>The tag by which the owner finds the text again.</summary>
     public string? tag { get; set; }
 
+    public bool IsNews { get; set; }
+
     /// <summary>The sum of the changes of health that the number shows; null if it cannot be shared by several hits.</summary>
     public double? Change { get; private set; }
 

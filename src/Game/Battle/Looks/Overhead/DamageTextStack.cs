@@ -9,13 +9,16 @@ public interface IRisingText
 
     UnitTextNode? textNode { get; }
 
+    /// <summary>Whether the player is told this only once. Of numbers there are always more.</summary>
+    bool IsNews => false;
+
     /// <summary>Moves the text up. Returns false if the total exceeds the limit; then it is not shown any more.</summary>
     bool Lift(float way, float highest);
 }
 
 /// <summary>
-/// Keeps the rising numbers of all units apart, and off the hero's health bar: critical ones stay in place before others, large ones
-/// before small ones, newer ones before older ones, and the rest is pushed up.
+/// Keeps the rising numbers of all units apart, and off the hero's health bar: news stay in place before numbers, critical ones before others,
+/// large ones before small ones, newer ones before older ones, and the rest is pushed up.
 /// </summary>
 public sealed class DamageTextStack
 {
@@ -58,17 +61,17 @@ public sealed class DamageTextStack
         }
 
         var full = taken.Count + Most;
-        for (var rank = 0; rank < 3; rank++)
+        for (var rank = 0; rank < 4; rank++)
             Arrange(rank, full);
     }
 
-    private static int RankOf(UnitTextNode node) => node.IsCritical ? 0 : node.Scale.X < Small ? 2 : 1;
+    private static int RankOf(IRisingText text, UnitTextNode node) => text.IsNews ? 0 : node.IsCritical ? 1 : node.Scale.X < Small ? 3 : 2;
 
     private void Arrange(int rank, int full)
     {
         for (var i = texts.Count - 1; i >= 0; i--)
         {
-            if (texts[i].textNode is not { Visible: true } node || RankOf(node) != rank)
+            if (texts[i].textNode is not { Visible: true } node || RankOf(texts[i], node) != rank)
                 continue;
 
             var area = node.PrintedArea;

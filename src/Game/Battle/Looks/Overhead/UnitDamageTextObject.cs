@@ -52,6 +52,7 @@ public sealed class UnitDamageTextObject : UnitObject
     }
 
     /// <param name="unitScaleX">Above 0 the text flies to the left, below 0 to the right; 0 uses the side that the unit faces.</param>
+    /// <param name="isNews">Whether the player is told this only once, so that no number may push it away.</param>
     public void addText(
         string text,
         DamageTextType textType = DamageTextType.normal,
@@ -64,7 +65,8 @@ public sealed class UnitDamageTextObject : UnitObject
         Vector2 offset = default,
         string? tag = null,
         float timeScale = 1,
-        float alpha = 1)
+        float alpha = 1,
+        bool isNews = false)
     {
         var made = idle.TryPop(out var used) ? used : new DamageTextObject { unit = unit };
         made.countText = text;
@@ -79,6 +81,7 @@ public sealed class UnitDamageTextObject : UnitObject
         made.tag = tag;
         made.timeScale = timeScale;
         made.alpha = alpha;
+        made.IsNews = isNews;
         made.start();
         _objs.Add(made);
         unit.mainNode.DamageTexts.ArrangeAfter(unit); // the view may have had its turn in this frame already

@@ -5,6 +5,7 @@ namespace Game.Battle;
 /// </summary>
 public sealed class LifeSteal
 {
+    /// <summary>Less than this is neither healed nor left of the limit: sums of shares never reach it exactly.</summary>
     private const double Least = 0.001;
 
     private int hits;
@@ -20,20 +21,21 @@ public sealed class LifeSteal
             return false;
 
         hits = 0;
-        if (healed >= limit)
+        var left = limit - healed;
+        if (left <= Least)
         {
             if (!toldOfLimit)
-                hero.damageTextObject.addText(LocalizedUtils.StringForKey("本关吸血已达上限"), DamageTextType.heal);
+                hero.damageTextObject.addText(LocalizedUtils.StringForKey("本关吸血已达上限"), DamageTextType.heal, isNews: true);
             toldOfLimit = true;
             return false;
         }
 
         var missing = 1 - hero.healthIns.healthObj.floatProgress;
-        var gain = Math.Min(Math.Min(share * (1 + hero.xixueRate), missing), limit - healed);
+        var gain = Math.Min(Math.Min(share * (1 + hero.xixueRate), missing), left);
         if (gain <= Least)
             return false;
 
-        healed = Math.Min(limit, healed + gain + 1e-12); // sums of shares must reach the limit exactly
+        healed += gain;
         hero.cure(hero.healthIns.maxHealth * gain);
         return true;
     }

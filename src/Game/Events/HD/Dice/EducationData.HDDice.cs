@@ -5,9 +5,6 @@ partial class EducationData
 {
     private const int DieFaces = 6;
 
-    /// <summary>A random lap reward can be doubled if its amount is below this.</summary>
-    private const int LapDoublingLimit = 30;
-
     /// <summary>Raised for each result of a move.</summary>
     public event Action<HDData, DiceEventData>? hdDiceRewardEvent;
 
@@ -43,7 +40,7 @@ partial class EducationData
 
         foreach (var map in content.diceMapList)
         {
-            if (map.claim() && ClaimLap(content, map) is { reward.count: > 0 } lap)
+            if (map.claim() && content.ClaimLap(map) is { reward.count: > 0 } lap)
                 GiveOfDice(hd, lap);
         }
 
@@ -53,18 +50,8 @@ partial class EducationData
 
     public HDEventEffectInstance addDiceEvent(HDData hd, int effectId)
     {
-        var content = hd.currData!;
-        content.IsAdventureDue = false;
-        var instance = content.addEffect(effectId);
-        if (instance.config.type == HDEventEffectType.diceReward && content.curDiceMap is { } map)
-        {
-            for (var left = instance.config.count; left > 0; left--)
-                map.getRewardByIndex(map.index)?.updateRate(instance.config.rate);
-            triggerDiceEventEffect(instance);
-        }
-
         saveHD();
-        return instance;
+        return hd.currData!.EndAdventure(effectId);
     }
 
     public void triggerDiceEventEffect(HDEventEffectInstance ins)
@@ -83,23 +70,6 @@ partial class EducationData
     {
         hd.currData!.useRollAdsCount();
         saveHD();
-    }
-
-    private static DiceEventData? ClaimLap(HDContentData content, HDDiceMapData map)
-    {
-        if (content.finishReward.TryGetValue(map.id, out var own))
-        {
-            var reward = content.instantiateReward(content.LapRewardOf(map) ?? []);
-            own.claim();
-            return new(DiceEventKind.Lap, reward, map.Lap);
-        }
-
-        if (content.config.loopRewardList.getRandomOneByWeight() is not { reward.rewardList: [var least, ..] } drawn)
-            return null;
-
-        var count = (int)least.count + IntConvert.toCCRandomIndex(Math.Max(drawn.maxCount - (int)least.count, 0) + 1);
-        var prize = new SimpleRewardConfig(least.rewardType, least.rewardId, count);
-        return new(DiceEventKind.Lap, [prize], map.Lap, count < LapDoublingLimit);
     }
 
     private void GiveOfDice(HDData hd, DiceEventData result)

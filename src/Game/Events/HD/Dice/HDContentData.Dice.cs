@@ -3,6 +3,9 @@ namespace Game.Events;
 /// <summary>A dice board: a ring of maps, and the piece on one of them.</summary>
 partial class HDContentData
 {
+    /// <summary>A random lap reward can be doubled if its amount is below this.</summary>
+    private const int LapDoublingLimit = 30;
+
     public event Action? changeDiceMapAction, changeDiceStepAction;
 
     public Dictionary<int, HDDiceMapData> diceMap { get; private set; } = [];
@@ -90,6 +93,24 @@ partial class HDContentData
         { status: HDFinishRewardStatus.Claim } again => config.loopReward.GetValueOrDefault(again.loopReward)?.reward,
         var first => first.reward,
     };
+
+    /// <summary>Takes the reward at the end of a map: its own the first time, then one by chance. Null if there is none.</summary>
+    public DiceEventData? ClaimLap(HDDiceMapData map)
+    {
+        if (finishReward.TryGetValue(map.id, out var own))
+        {
+            var reward = instantiateReward(LapRewardOf(map) ?? []);
+            own.claim();
+            return new(DiceEventKind.Lap, reward, map.Lap);
+        }
+
+        if (config.loopRewardList.getRandomOneByWeight() is not { reward.rewardList: [var least, ..] } drawn)
+            return null;
+
+        var count = (int)least.count + IntConvert.toCCRandomIndex(Math.Max(drawn.maxCount - (int)least.count, 0) + 1);
+        var prize = new SimpleRewardConfig(least.rewardType, least.rewardId, count);
+        return new(DiceEventKind.Lap, [prize], map.Lap, count < LapDoublingLimit);
+    }
 
     internal void reloadDiceByData(Dictionary<string, object?>? saved)
     {

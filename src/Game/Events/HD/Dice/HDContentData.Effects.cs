@@ -19,6 +19,21 @@ partial class HDContentData
 
     private List<HDEventEffectInstance> RunningEffects => [.. Effects.Where(static one => !one.over)];
 
+    /// <summary>Begins the effect to which the player's answer has led. Tiles ahead are boosted at once.</summary>
+    public HDEventEffectInstance EndAdventure(int effectId)
+    {
+        IsAdventureDue = false;
+        var effect = addEffect(effectId);
+        if (effect.config.type == HDEventEffectType.diceReward && curDiceMap is { } map)
+        {
+            for (var left = effect.config.count; left > 0; left--)
+                map.getRewardByIndex(map.index)?.updateRate(effect.config.rate);
+            effect.trigger();
+        }
+
+        return effect;
+    }
+
     public HDEventEffectInstance addEffect(int effectId)
     {
         var instance = eventEffect[effectId].addInstanceData();

@@ -20,11 +20,7 @@ partial class EducationData
             unlockMajorRewardUI(major);
     }
 
-    public void unlockMajorRewardUI(HDMajorRewardData major)
-    {
-        if (major.unlockUI())
-            saveHD();
-    }
+    public void unlockMajorRewardUI(HDMajorRewardData major) => SaveIf(major.unlockUI(), saveHD);
 
     /// <summary>The points between the rung and the one below it.</summary>
     public int getHDMajorRewardUpgradeCost(HDMajorRewardData major) =>

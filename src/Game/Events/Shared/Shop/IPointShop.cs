@@ -1,11 +1,9 @@
 namespace Game.Events;
 
 /// <summary>An event that sells things for its points.</summary>
-public interface IPointShop : IPointEvent
+public interface IPointShop : IPointKeeper
 {
     IReadOnlyList<HDRewardData> Goods { get; }
-
-    void removeCount(int cnt);
 }
 
 /// <summary>What all point shops do with their goods.</summary>

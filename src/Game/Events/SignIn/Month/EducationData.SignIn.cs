@@ -59,8 +59,8 @@ partial class EducationData
 
     public void onStartBattleGameOverBySignIn()
     {
-        if (signInDataRoot?.updateByNtpTime(NTPManager.Instance.time) == true) // on the first of a month, the clock hasn't turned the page yet
-            saveSignIn();
+        // On the first of a month, the clock hasn't turned the page yet.
+        SaveIf(signInDataRoot?.updateByNtpTime(NTPManager.Instance.time) == true, saveSignIn);
         if (!SparesCalendar && signInDataRoot is { IsTodayUnsigned: true })
             needPopSignInWindowEvent?.Invoke();
     }

@@ -87,13 +87,7 @@ partial class EducationData
 
         AskAtStart(AllGet.GetTrialHDRank, all => trialHDRankGetSuccByRequest(all.TrialHDRankDatas));
         allGetQuery.TrialHDRankTypes.Add(TrialBoards.Unsettled);
-        Scope.Listen(mainNode, it => it.startMainBattleEndEvent += TrialBoards.PayWaiting);
-        Scope.Listen(this, it => it.allOpenGetSuccAction += () =>
-        {
-            TrialBoards.FollowRuns(openDataRoot);
-            trialHDRankSetRequestAll();
-        });
-        TrialBoards.AcknowledgeAll();
+        TrialBoards.Start(this, Scope, trialHDRankSetRequestAll);
     }
 
     private void updateTrialHDRank()

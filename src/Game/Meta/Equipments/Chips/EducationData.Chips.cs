@@ -67,15 +67,10 @@ partial class EducationData
     {
         if (ResourceDataHandler.Instance.dataRoot.chipResourceList.Count(static data => data.viewChip()) > 0)
             addCacheData(ResourceModule);
-        if (equipmentDataRoot.dataList.Count(static data => data.viewChip()) > 0)
-            saveEquipment();
+        SaveIf(equipmentDataRoot.dataList.Count(static data => data.viewChip()) > 0, saveEquipment);
     }
 
-    public void viewEquipChip(EquipmentData equipmentData)
-    {
-        if (equipmentData.viewChip())
-            saveEquipment();
-    }
+    public void viewEquipChip(EquipmentData equipmentData) => SaveIf(equipmentData.viewChip(), saveEquipment);
 
     public void viewResourceChip(int type)
     {

@@ -4,6 +4,9 @@ namespace Game.Meta;
 /// <param name="Stone">The resource that the reset costs; 0 for none.</param>
 public sealed record EquipmentResetRates(int Stone, float Skills, float Iron, float Stars)
 {
+    // Of what smithing took, the same for every piece.
+    public const float SmithPieces = 1, SmithResources = 0.5f;
+
     /// <summary>No stone works on equipment that has six stars from the start; it gets the rates without a stone.</summary>
     public static EquipmentResetRates For(EquipmentInstance piece, int stone) => (stone, piece.config.quality.id) switch
     {

@@ -20,6 +20,13 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
 
     private bool IsOnSmithPage => viewNode.tabPage.SelectedIndex == 1;
 
+    private string SmithPageText => LocalizedUtils.Format(
+        "将[color=#FFA200]装备锻造的品阶[/color]重置\n并返还[color=#FFA200]{0}[/color]装备材料及[color=#FFA200]{1}[/color]花费的{2}和{3}",
+        LongConvert.rateString(EquipmentResetRates.SmithPieces),
+        LongConvert.rateString(EquipmentResetRates.SmithResources),
+        Resource.getResourceName(equipmentInstance.smithUpgradeCostType),
+        Resource.getResourceName(equipmentInstance.config.isAcc ? Resource.Gold : Resource.Iron));
+
     /// <summary>Switches to the smithing page. Only works once the window is shown.</summary>
     public void ShowSmithPage() => viewNode.tabPage.SelectedIndex = 1;
 
@@ -45,7 +52,7 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
     private void Choose(int stone)
     {
         resetStoneId = stone;
-        viewNode.descLabel.Text = IsOnSmithPage ? educationData.DescribeSmithReset(equipmentInstance) : LocalizedUtils.StringForKey(
+        viewNode.descLabel.Text = IsOnSmithPage ? SmithPageText : LocalizedUtils.StringForKey(
             equipmentInstance.config.quality.id < EquipmentQuality.Q3
                 ? "将装备重置至初始[color=#FFA200]星级、等级、技能等级[/color]\n并返还一定比例升级、升星材料"
                 : "将装备重置至初始[color=#FFA200]星级、等级、技能等级[/color]\n并返还一定比例升级、升星、升技能材料");

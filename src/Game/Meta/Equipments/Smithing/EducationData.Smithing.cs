@@ -3,8 +3,6 @@ namespace Game.State;
 /// <summary>Smithing: levels, affixes and the reset. Nothing here takes a price: the calling window does.</summary>
 partial class EducationData
 {
-    private const float SmithRefundOfPieces = 1, SmithRefundOfResources = 0.5f;
-
     public event Action<EquipmentInstance>? upgradeEquipmentSmithAction;
 
     /// <summary>Raised after each try to improve an affix, successful or not.</summary>
@@ -58,36 +56,19 @@ partial class EducationData
         saveEquipment();
     }
 
-    /// <summary>
-    /// The pieces that fit a requirement: neither smithed nor raised by a star. Worn and locked ones are included.
-    /// </summary>
+    /// <summary>The pieces that fit a requirement, worn and locked ones included.</summary>
     /// <param name="list">A list to reuse; it is cleared first.</param>
     public List<EquipmentInstance> getSmithUpgradeMaterials(
         EquipmentInstance inst, EquipmentSmithUpgradeMaterialBaseConfig? mcon, List<EquipmentInstance>? list = null)
     {
         (list ??= []).Clear();
-        if (mcon == null || inst.smith is { isMaxLevelByShow: true })
-            return list;
-
-        foreach (var owned in equipmentDataRoot.dataList)
-        {
-            if (!mcon.Takes(owned.config, inst.config))
-                continue;
-
-            foreach (var spare in owned.instanceDatas)
-            {
-                if (spare != inst
-                    && !spare.isSmith && spare.quality <= spare.config.quality.id && mcon.smithLevel is IC.NotFound or 0)
-                    list.Add(spare);
-            }
-        }
-
+        if (inst.smith is not { isMaxLevelByShow: true })
+            mcon?.AddFitting(list, inst, equipmentDataRoot);
         return list;
     }
 
     /// <param name="index">The position among the requirements of the next smith level, from 0.</param>
-    public List<EquipmentInstance> getSmithUpgradeMaterials(EquipmentInstance inst, int index, List<EquipmentInstance>? list =
-        null) =>
+    public List<EquipmentInstance> getSmithUpgradeMaterials(EquipmentInstance inst, int index, List<EquipmentInstance>? list = null) =>
         getSmithUpgradeMaterials(inst, inst.NextSmithMaterials?.mats.ElementAtOrDefault(index), list);
 
     /// <summary>
@@ -144,14 +125,7 @@ partial class EducationData
     }
 
     public SimpleRewardListConfig getRewardByResetEquipmentSmith(EquipmentInstance instance) =>
-        instance.getUpgradeCostToSmithLevel(this, SmithRefundOfPieces, SmithRefundOfResources);
-
-    public string DescribeSmithReset(EquipmentInstance instance) => LocalizedUtils.Format(
-        "将[color=#FFA200]装备锻造的品阶[/color]重置\n并返还[color=#FFA200]{0}[/color]装备材料及[color=#FFA200]{1}[/color]花费的{2}和{3}",
-        LongConvert.rateString(SmithRefundOfPieces),
-        LongConvert.rateString(SmithRefundOfResources),
-        Resource.getResourceName(instance.smithUpgradeCostType),
-        Resource.getResourceName(instance.config.isAcc ? Resource.Gold : Resource.Iron));
+        instance.getUpgradeCostToSmithLevel(this, EquipmentResetRates.SmithPieces, EquipmentResetRates.SmithResources);
 
     /// <summary>A preview of the refund, with the piece as it would be after the reset.</summary>
     public SimpleRewardListConfig getRewardEquipmentByResetSmith(EquipmentInstance instance)
@@ -159,8 +133,9 @@ partial class EducationData
         var shown = getRewardByResetEquipmentSmith(instance);
         shown.add(new EquipmentInstanceRewardConfig(instance)
         {
-            quality =
-            instance.quality, level = instance.level, smithLevel = 0
+            quality = instance.quality,
+            level = instance.level,
+            smithLevel = 0,
         });
         SortSmithRefund(shown);
         return shown;

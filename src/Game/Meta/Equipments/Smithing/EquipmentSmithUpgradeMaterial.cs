@@ -38,6 +38,25 @@ public sealed partial class EquipmentSmithUpgradeMaterialBaseConfig : NSConfigOb
         EquipmentSmithUpgradeMaterial.Wt => kind.type == smithed.type && (!smithed.isWeapon || kind.weaponType == smithed.weaponType),
         _ => smithed.isAcc ? kind.isAcc : kind.isWeapon,
     };
+
+    /// <summary>Adds the owned pieces that meet the requirement for the smithed one. They are neither smithed nor raised by a star.</summary>
+    public void AddFitting(List<EquipmentInstance> fitting, EquipmentInstance smithed, EquipmentDataRoot owned)
+    {
+        if (smithLevel is not (IC.NotFound or 0))
+            return;
+
+        foreach (var kind in owned.dataList)
+        {
+            if (!Takes(kind.config, smithed.config))
+                continue;
+
+            foreach (var spare in kind.instanceDatas)
+            {
+                if (spare != smithed && !spare.isSmith && spare.quality <= spare.config.quality.id)
+                    fitting.Add(spare);
+            }
+        }
+    }
 }
 
 /// <summary>All requirements of one smith level.</summary>

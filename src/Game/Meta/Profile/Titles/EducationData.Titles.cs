@@ -5,8 +5,6 @@ namespace Game.State;
 /// <summary>Gives titles to the player and lets him wear one.</summary>
 partial class EducationData
 {
-    private readonly Scope titleScope = new();
-
     /// <summary>Raised when the player wears another title or none.</summary>
     public event Action? changeTitleEvent;
 
@@ -50,12 +48,10 @@ partial class EducationData
     private void startPlayerTitle()
     {
         foreach (var title in playerData.titleList)
-            titleScope.Listen(title, it => it.unlockStatusChangeEvent += onTitleUnlockChange);
+            Scope.Listen(title, it => it.unlockStatusChangeEvent += onTitleUnlockChange);
         if (playerData.curTitle is { } worn) // the title may have ended before anything listened
             onTitleUnlockChange(worn);
     }
-
-    private void stopPlayerTitle() => titleScope.Clear();
 
     private void onTitleUnlockChange(PlayerTitleData title)
     {

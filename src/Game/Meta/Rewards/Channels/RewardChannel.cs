@@ -15,7 +15,7 @@ public sealed partial class RewardChannel
         this.id = id;
         this.iapOrderId = iapOrderId;
         stageRewardData = stageReward;
-        time = NTPManager.Instance.isEffective ? NTPManager.Instance.time : 0;
+        time = NTPManager.Instance is { isEffective: true } clock ? clock.time : 0;
     }
 
     /// <summary>Restores the channel from saved data.</summary>

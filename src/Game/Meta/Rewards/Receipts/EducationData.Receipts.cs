@@ -17,11 +17,7 @@ partial class EducationData
             Redeem(one);
     }
 
-    public void Redeem(SimpleRewardConfig shown)
-    {
-        if (receiptDataRoot.Redeem(shown))
-            saveReceipts();
-    }
+    public void Redeem(SimpleRewardConfig shown) => SaveIf(receiptDataRoot.Redeem(shown), saveReceipts);
 
     /// <summary>Closes the receipts that have waited for so many seconds of free screen, and counts their hidden amounts.</summary>
     /// <returns>What the player has not been told of.</returns>

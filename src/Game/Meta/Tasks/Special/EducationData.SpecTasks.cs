@@ -8,11 +8,7 @@ partial class EducationData
     /// <summary>Special tasks are unlocked together with the merchant.</summary>
     public UnlockSystemData specTaskUnlockSystemData => unlockSystemDataRoot.daShuData;
 
-    public void unlockSpecTask()
-    {
-        if (specTaskDataRoot.unlock(chapterData?.maxStage ?? 0))
-            saveSpecTask();
-    }
+    public void unlockSpecTask() => SaveIf(specTaskDataRoot.unlock(chapterData?.maxStage ?? 0), saveSpecTask);
 
     public void staySpecTask(SpecTaskData task)
     {
@@ -27,19 +23,10 @@ partial class EducationData
     }
 
     /// <summary>Reports what a boost has earned in battle.</summary>
-    public void statSpecTask(TaskParameters ps)
-    {
-        if (specTaskDataRoot.isUnlock && specTaskDataRoot.dataList.Count(task => task.statCount(ps)) > 0)
-            saveSpecTask();
-    }
+    public void statSpecTask(TaskParameters ps) =>
+        SaveIf(specTaskDataRoot.isUnlock && specTaskDataRoot.dataList.Count(task => task.statCount(ps)) > 0, saveSpecTask);
 
     public void saveSpecTask() => addCacheData("specTask");
 
-    private void startSpecTask()
-    {
-        if (specTaskUnlockSystemData.isUnlock)
-            unlockSpecTask();
-        else
-            taskScope.Listen(specTaskUnlockSystemData, it => it.unlockSystemAction += _ => unlockSpecTask());
-    }
+    private void startSpecTask() => Scope.OnceUnlocked(specTaskUnlockSystemData, unlockSpecTask);
 }

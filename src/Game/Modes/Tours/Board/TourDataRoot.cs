@@ -71,6 +71,15 @@ public sealed partial class TourDataRoot : SimpleDataRoot<TourConfig, TourData, 
         return new TourDiceResult(dataList.ElementAtOrDefault(index));
     }
 
+    /// <summary>Silver grows with the house that the player is building.</summary>
+    public void ScaleRewards(HouseData house)
+    {
+        foreach (var kind in config.reward.Values.Where(static kind => kind.reward.count > 0 && kind.house.Count > 0))
+            kind.houseReward = kind.reward * kind.getHouseRate(house.id);
+        foreach (var kind in reward.Values)
+            kind.reloadReward(house);
+    }
+
     public void updateRate(int rate) => this.rate = rate;
 
     public bool updateByNtpTime(int ntpTime) => friendChest.updateByNtpTime(ntpTime);

@@ -41,6 +41,17 @@ public sealed partial class TourFriendChestData : UnitSimpleData<TourFriendChest
         return true;
     }
 
+    /// <summary>The number of the pick that opens this chest: fixed for the first chests, then drawn once for each.</summary>
+    public int PicksToOpen(int friendCount)
+    {
+        if (count < config.sequence.Count)
+            return config.sequence[count];
+
+        if (minOpenCount == NotDrawn && friendCount >= 1)
+            minOpenCount = IntConvert.toCCRandomIndex(friendCount) + 1;
+        return minOpenCount;
+    }
+
     public void setMinOpenCount(int count) => minOpenCount = count;
 
     public void closeChest()

@@ -31,7 +31,7 @@ public sealed partial class TourRewardConfig : NSConfigObject
 
     public TourRobConfig? rob { get; private set; }
 
-    /// <summary><see cref="reward"/> for the current house, set by the hub.</summary>
+    /// <summary><see cref="reward"/> for the current house: see <see cref="TourDataRoot.ScaleRewards"/>.</summary>
     public SimpleRewardListConfig? houseReward { get; set; }
 
     /// <summary>The friend chest's points at the beginning.</summary>

@@ -15,21 +15,17 @@ public partial class EducationData
 
     public void unlockHouse(int houseId)
     {
-        if (houseDataRoot.getData(houseId) is not { } house || !houseDataRoot.unlockHouse(house))
-            return;
-
-        unlockHouseAction?.Invoke(house);
-        saveHouse();
+        if (houseDataRoot.getData(houseId) is { } house && SaveIf(houseDataRoot.unlockHouse(house), saveHouse))
+            unlockHouseAction?.Invoke(house);
     }
 
     /// <summary>The caller has already paid the silver.</summary>
     /// <returns>The chest that this level has reached, if any.</returns>
     public SimpleRewardListConfig? upgradeHousePart(HouseData house, HousePartData part, int level)
     {
-        if (!houseDataRoot.upgradeLevel(house, part, level))
+        if (!SaveIf(houseDataRoot.upgradeLevel(house, part, level), saveHouse))
             return null;
 
-        saveHouse();
         var reward = claimStageReward(house);
         upgradePartAction?.Invoke(part);
         StatManager.gt_upgrade_part_level(house.id, part.id, part.level);
@@ -49,20 +45,18 @@ public partial class EducationData
 
     public bool addHousePartRuinLevel(HouseData house, HousePartData part, int level)
     {
-        if (!house.addRuinLevel(part, level))
+        if (!SaveIf(house.addRuinLevel(part, level), saveHouse))
             return false;
 
-        saveHouse();
         ruinPartAction?.Invoke(house, part);
         return true;
     }
 
     public SimpleRewardListConfig? recoverHousePartRuinLevel(HouseData house, HousePartData part, int level)
     {
-        if (!house.recoverRuinLevel(part, level))
+        if (!SaveIf(house.recoverRuinLevel(part, level), saveHouse))
             return null;
 
-        saveHouse();
         var reward = claimStageReward(house);
         recoverPartAction?.Invoke(house, part);
         return reward;
@@ -90,12 +84,5 @@ public partial class EducationData
         claimReward(reward, RewardChannel.House);
         saveHouse();
         return reward;
-    }
-
-    private void stopHouse()
-    {
-        unlockHouseAction = passHouseAction = null;
-        upgradePartAction = null;
-        ruinPartAction = recoverPartAction = null;
     }
 }

@@ -33,6 +33,5 @@ partial class EducationData
         mysteryDataRoot.addClanMemMysteryData(userId, model);
 
     private void startMystery() => mysteries.Start();
-    private void stopMystery() => mysteries.Stop();
     private void updateMystery() => mysteries.Update();
 }

@@ -10,7 +10,6 @@ partial class EducationData
         /// <summary>Seconds until a failed report is repeated.</summary>
         private const float MysteryReportDelay = 60;
 
-        private readonly Scope mysteryScope = new();
         private float _currentMysteryDelay;
 
         /// <summary>The mysteries in the last report.</summary>
@@ -72,19 +71,12 @@ partial class EducationData
 
         public void Start()
         {
-            mysteryScope.Listen(HttpUtils.Instance?.trialSetRequest, it => it.requestSuccEvent += _ => TrialSetRequest_RequestSuccEvent());
-            mysteryScope.Listen(Data, it => it.reachEndTimeAction += mysteryReachEndTimeAction);
-            hub.exitTrialEvent += mystery_exitTrialEvent;
+            hub.OnAnswer(HttpUtils.Instance?.trialSetRequest, _ => TrialSetRequest_RequestSuccEvent());
+            hub.Scope.Listen(Data, it => it.reachEndTimeAction += mysteryReachEndTimeAction);
+            hub.Scope.Listen(hub, it => it.exitTrialEvent += mystery_exitTrialEvent);
             foreach (var mystery in Data.dataList.Where(static one => one.isOpen))
                 hub.addTrialObjByMystery(mystery);
             uploadMysteryData();
-        }
-
-        public void Stop()
-        {
-            mysteryScope.Clear();
-            hub.exitTrialEvent -= mystery_exitTrialEvent;
-            (hub.openMysteryTrialEvent, hub.endMysteryTrialEvent) = (null, null);
         }
 
         public void Update()

@@ -82,15 +82,14 @@ partial class EducationData
     private void startTIM()
     {
         _handleTimGroup = false;
-        Scope.Listen(clanUnlockSystemData, it => it.unlockSystemAction += _ => onTimClanUnlock());
-        onTimClanUnlock();
+        Scope.OnceUnlocked(clanUnlockSystemData, onTimClanUnlock);
     }
 
     private static void stopTIM() => TIMManager.Instance?.logout();
 
     private void onTimClanUnlock()
     {
-        if (isClanUnlock && HttpUtils.Instance != null && HttpConfig.userToken != "")
+        if (HttpUtils.Instance != null && HttpConfig.userToken != "")
             TIMManager.Instance?.login(HttpConfig.userId, loginTIMResult);
     }
 

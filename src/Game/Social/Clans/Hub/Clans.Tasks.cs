@@ -52,10 +52,9 @@ partial class EducationData
         /// <summary>If it returns true, the caller gives the reward.</summary>
         public bool claimClanPerTask(ClanPerTaskData task)
         {
-            if (!task.setClaim())
+            if (!SaveIf(task.setClaim(), Save))
                 return false;
 
-            Save();
             if (task.config.type == TaskType.MPDZ)
                 hub.statTaskParameters(null, TaskType.MPDZ);
             hub.statTaskParameters(null, TaskType.MPRW);

@@ -1,7 +1,7 @@
 namespace Game.Social;
 
 /// <summary>
-/// The data that another player sent with his score: values, equipment and costumes. -1 stands for a missing value.
+/// What a player sends with his score, for the card that the others see: values, equipment and costumes. -1 stands for a missing value.
 /// </summary>
 public sealed class RankPlayerStats
 {
@@ -77,6 +77,32 @@ public sealed class RankPlayerStats
 
     public EquipmentInstance? weaponData => equipmentList.FindLast(static piece => piece.config.isWeapon);
 
+    /// <summary>
+    /// The player's own data, which are sent as JSON with each score. A stage may replace the hero's values by those at its start.
+    /// </summary>
+    public static Dictionary<string, object?> Of(EducationData hub)
+    {
+        var (hero, suit) = (hub.mainNode?.battleObject?.hero, hub.heroData?.suitData);
+        var worn = suit?.equipments.Values.ToList() ?? [];
+        var stats = new Dictionary<string, object?>
+        {
+            ["atk"] = hero?.ins.attack ?? 0,
+            ["hp"] = hero?.ins.maxHealth ?? 0,
+            ["dg"] = hero?.getProperty(BattleProperty.Dodge) ?? 0,
+            ["equip"] = worn.ConvertAll(static object? (piece) => piece.toCacheData()),
+            ["equipId"] = worn.ConvertAll(static object? (piece) => piece.config.id),
+            ["trAtk"] = hub.trainingDataRoot.attackData.level,
+            ["trHp"] = hub.trainingDataRoot.healthData.level,
+        };
+        if (suit?.weapon?.weapon is { } practice)
+            (stats["wpLv"], stats["wpAtk"]) = (practice.level, practice.getExtraAttack());
+        AddBooks(stats, hub);
+        AddMinds(stats, hub);
+        AddVanities(stats, hub, suit?.weapon?.config.weaponType);
+        stats["tm"] = NTPManager.Instance.time;
+        return stats;
+    }
+
     /// <summary>The text comes from another game, so an unreadable one counts as missing.</summary>
     public static RankPlayerStats loadFormParam(string? paramStr, EducationData hub)
     {
@@ -90,5 +116,36 @@ public sealed class RankPlayerStats
             Log.Warning($"a player's card can't be read: {error.Message}");
             return new RankPlayerStats([], hub);
         }
+    }
+
+    private static void AddBooks(Dictionary<string, object?> stats, EducationData hub)
+    {
+        var page = hub.mainNode?.uiNode?.talentNode?.bookNode;
+        page?.reloadBookAddition(null);
+        page?.reloadAdditionDesc();
+        stats["stCt"] = hub.sectDataRoot.dataList.Sum(static sect => sect.book.bookList.Count(static book => !book.IsLocked));
+        (stats["stAtk"], stats["stHp"]) = (page?.additionAttack ?? 0, page?.additionHealth ?? 0);
+    }
+
+    private static void AddMinds(Dictionary<string, object?> stats, EducationData hub)
+    {
+        var minds = hub.mindDataRoot.dataList.FindAll(static mind => mind.IsLearned);
+        stats["mdCt"] = minds.Count;
+        stats["mdLv"] = minds.Select(static mind => mind.pool.id).DefaultIfEmpty().Max();
+        stats["mdAtk"] = minds.Sum(static mind => mind.attackRate);
+        stats["mdHp"] = minds.Sum(static mind => mind.healthRate);
+    }
+
+    private static void AddVanities(Dictionary<string, object?> stats, EducationData hub, int? weaponType)
+    {
+        var owned = (hub.vanityDataRoot?.dataList ?? []).FindAll(costume =>
+            weaponType != null && costume.alreadyOwned
+                && (costume.config.weaponType == weaponType || costume.config.FitsAllWeapons));
+        var skins = owned.Count(static costume => costume.config.weaponType == WeaponCategory.Skin);
+        var bonuses = owned.SelectMany(static costume => costume.config.Bonuses)
+            .ToLookup(static it => it.Property, static it => it.Value);
+        (stats["vtCt"], stats["skCt"]) = (owned.Count - skins, skins);
+        stats["vt"] = owned.Where(static costume => costume.equiped).Select(static object? (costume) => costume.id).ToList();
+        (stats["vtAtk"], stats["vtHp"]) = (bonuses[BattleProperty.Attack].Sum(), bonuses[BattleProperty.Health].Sum());
     }
 }

@@ -94,13 +94,7 @@ partial class EducationData
 
         AskAtStart(AllGet.GetScoreRank, all => scoreRankGetSuccByRequest(all.ScoreRankDatas));
         allGetQuery.ScoreRankKeys.Add(ScoreBoards.Unsettled);
-        Scope.Listen(mainNode, it => it.startMainBattleEndEvent += ScoreBoards.PayWaiting);
-        Scope.Listen(this, it => it.allOpenGetSuccAction += () =>
-        {
-            ScoreBoards.FollowRuns(openDataRoot);
-            ScoreBoards.SetAll();
-        });
-        ScoreBoards.AcknowledgeAll();
+        ScoreBoards.Start(this, Scope, ScoreBoards.SetAll);
     }
 
     private void updateScoreRank()

@@ -29,14 +29,12 @@ public abstract partial class EventBoardData<C> : UnitSimpleData<C> where C : Ev
 
     /// <summary>Follows the event's runs: an open score of the old run is settled first, then the entry is reset.</summary>
     /// <param name="period">The number of the event's run; ignored below 1.</param>
-    /// <returns>Whether this has ended an older run of his.</returns>
-    public bool FollowRun(int period)
+    public void FollowRun(int period)
     {
         if (period < 1 || period == curr.period)
-            return false;
+            return;
 
-        var hasEnded = curr.period > 0;
-        if (hasEnded)
+        if (curr.period > 0)
         {
             if (prev.status == RankSelfDataStatus.AckComplete)
                 prev.status = RankSelfDataStatus.None;
@@ -46,7 +44,6 @@ public abstract partial class EventBoardData<C> : UnitSimpleData<C> where C : Ev
         }
 
         curr.period = period;
-        return hasEnded;
     }
 
     /// <param name="isSet">Whether it answers an upload.</param>

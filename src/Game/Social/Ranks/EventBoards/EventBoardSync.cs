@@ -31,9 +31,6 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
     /// <summary>Gives the reward in <c>prev</c>, and calls <see cref="Acknowledge"/>.</summary>
     public required Action<TBoard> Pay { get; init; }
 
-    /// <summary>Called when a new run has begun for a board with an older one.</summary>
-    public Action<TBoard>? RunBegan { get; init; }
-
     public required Action<Dictionary<TKey, RankSetQuery>> SendScores { get; init; }
 
     public required Action<List<TKey>> AskForStandings { get; init; }
@@ -47,6 +44,19 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
 
     /// <summary>The boards that the combined query of the start asks for.</summary>
     public List<TKey> Unsettled => Keys(static board => board.prev.status != RankSelfDataStatus.AckComplete);
+
+    /// <summary>Called when the hub starts: from now on, each board follows the runs of its event.</summary>
+    /// <param name="sendScores">Sends the scores that the server has not confirmed: <see cref="SetAll"/>, or more than that.</param>
+    public void Start(EducationData hub, Scope scope, Action sendScores)
+    {
+        scope.Listen(hub.mainNode, it => it.startMainBattleEndEvent += PayWaiting);
+        scope.Listen(hub, it => it.allOpenGetSuccAction += () =>
+        {
+            FollowRuns(hub.openDataRoot); // first, since an old score must not be sent to a new run
+            sendScores();
+        });
+        AcknowledgeAll();
+    }
 
     /// <param name="force">Also sends a score that is not above his best. The server keeps the better one.</param>
     public void Set(TBoard board, double count, List<RankEquipmentQuery>? es, string text, bool force)
@@ -69,18 +79,6 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
             .ToDictionary(KeyOf, static board => board.curr.ToQuery());
         if (waiting.Count > 0)
             SendScores(waiting);
-    }
-
-    /// <summary>Call it after each answer about the calendar, before <see cref="SetAll"/>: an old score must not be sent to a new run.</summary>
-    public void FollowRuns(OpenDataRoot windows)
-    {
-        foreach (var board in Boards())
-        {
-            if (board.FollowRun(windows.getData(board.config.open)?.model?.Period ?? 0))
-                RunBegan?.Invoke(board);
-        }
-
-        Save();
     }
 
     /// <summary>Call it once a frame.</summary>
@@ -127,26 +125,12 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
         Save();
     }
 
-    /// <summary>Gives rewards that had arrived when the game ended.</summary>
-    public void PayWaiting()
-    {
-        foreach (var board in At(RankSelfDataStatus.NeedClaimReward))
-            Pay(board);
-    }
-
     /// <summary>Call it in the frame in which the reward is given, so that both are saved together.</summary>
     public void Acknowledge(TBoard board)
     {
         board.prev.status = RankSelfDataStatus.NeedAckReward;
         Save();
         SendPaid([board]);
-    }
-
-    /// <summary>Repeats all acknowledgements that the server has not confirmed.</summary>
-    public void AcknowledgeAll()
-    {
-        if (At(RankSelfDataStatus.NeedAckReward) is [_, ..] paid)
-            SendPaid(paid);
     }
 
     public void TakeAcknowledged<TAny>(IEnumerable<KeyValuePair<TKey, TAny>> answer)
@@ -162,6 +146,27 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
         foreach (var board in At(RankSelfDataStatus.PrepareClaimReward).Where(board => asked.Contains(KeyOf(board))))
             board.prev.status = RankSelfDataStatus.NeedGetReward;
         Save();
+    }
+
+    private void FollowRuns(OpenDataRoot windows)
+    {
+        foreach (var board in Boards())
+            board.FollowRun(windows.getData(board.config.open)?.model?.Period ?? 0);
+        Save();
+    }
+
+    /// <summary>Gives rewards that had arrived when the game ended.</summary>
+    private void PayWaiting()
+    {
+        foreach (var board in At(RankSelfDataStatus.NeedClaimReward))
+            Pay(board);
+    }
+
+    /// <summary>Repeats all acknowledgements that the server has not confirmed.</summary>
+    private void AcknowledgeAll()
+    {
+        if (At(RankSelfDataStatus.NeedAckReward) is [_, ..] paid)
+            SendPaid(paid);
     }
 
     private void Take(IEnumerable<KeyValuePair<TKey, EventStandings?>> answer, bool isSet)

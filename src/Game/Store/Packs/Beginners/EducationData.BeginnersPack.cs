@@ -36,10 +36,7 @@ partial class EducationData
     /// <returns>The given rewards.</returns>
     public SimpleRewardListConfig beginnersPackGetPackRewards(SimpleRewardListConfig goods, int vipPoint = 0)
     {
-        var reward = instantiateReward(goods);
-        if (vipPoint > 0)
-            reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, vipPoint));
-        claimReward(reward, new RewardChannel(RewardChannel.BeginnersPack), temp: true);
+        var reward = GivePack(goods, vipPoint, new RewardChannel(RewardChannel.BeginnersPack), temp: true);
         saveBeginnersPack();
         return reward;
     }
