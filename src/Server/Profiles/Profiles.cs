@@ -19,13 +19,7 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
         if (known is not [var (login, activity, number)])
             return null;
 
-        var kept = connection.Rows(
-            "SELECT name, avatar, title, titleEnds, maxStage, houseLevel, stickers FROM profiles WHERE user = ?1",
-            row => new Profile(
-                user, row.GetString(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3),
-                row.GetInt32(4), row.GetInt32(5), row.GetInt32(6)),
-            user);
-        var profile = kept.FirstOrDefault() ?? FromSave(connection, user);
+        var profile = Kept(connection, user) ?? FromSave(connection, user);
         return profile with
         {
             Name = AccountRules.IsBlank(profile.Name) ? $"{number}" : profile.Name,
@@ -43,24 +37,44 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
         if (!uploaded.Keys.Any(Reads))
             return;
 
-        var (_, name, avatar, title, titleEnds, maxStage, houseLevel, stickers) = FromSave(connection, user, uploaded);
+        var profile = Kept(connection, user) ?? FromSave(connection, user);
+        foreach (var (table, json) in uploaded.Where(static table => Reads(table.Key)))
+            profile = With(profile, table, json);
         connection.Run(
             """
             INSERT OR REPLACE INTO profiles (user, name, avatar, title, titleEnds, maxStage, houseLevel, stickers)
             VALUES (?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8)
             """,
-            user, name, avatar, title, titleEnds, maxStage, houseLevel, stickers);
+            user, profile.Name, profile.Avatar, profile.Title, profile.TitleEnds, profile.MaxStage, profile.HouseLevel, profile.Stickers);
     }
 
-    private Profile FromSave(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]>? uploaded = null)
+    private static Profile? Kept(SqliteConnection connection, string user) => connection.Rows(
+        "SELECT name, avatar, title, titleEnds, maxStage, houseLevel, stickers FROM profiles WHERE user = ?1",
+        row => new Profile(
+            user, row.GetString(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3),
+            row.GetInt32(4), row.GetInt32(5), row.GetInt32(6)),
+        user).FirstOrDefault();
+
+    /// <summary>The profile with what a saved table says of the player.</summary>
+    private static Profile With(Profile profile, string table, byte[]? json)
     {
-        var player = Table("player");
-        var title = player["tltId"].Number;
-        return new Profile(
-            user, string.Concat(player["showName"].Text.EnumerateRunes().Take(LongestName)), player["avId"].Number, title,
-            player["tlt"][title]["tt"].Number, Table("chapter")["data"][1]["maxStage"].Number, Table("house")["cpl"].Number,
-            Table("sticker")["coc"].Number);
-
-        SavedValue Table(string name) => SavedValue.Parse(uploaded?.GetValueOrDefault(name) ?? saves.Table(connection, user, name));
+        var saved = SavedValue.Parse(json);
+        return table switch
+        {
+            "player" => profile with
+            {
+                Name = string.Concat(saved["showName"].Text.EnumerateRunes().Take(LongestName)),
+                Avatar = saved["avId"].Number,
+                Title = saved["tltId"].Number,
+                TitleEnds = saved["tlt"][saved["tltId"].Number]["tt"].Number,
+            },
+            "chapter" => profile with { MaxStage = saved["data"][1]["maxStage"].Number },
+            "house" => profile with { HouseLevel = saved["cpl"].Number },
+            "sticker" => profile with { Stickers = saved["coc"].Number },
+            _ => throw new ArgumentException(table),
+        };
     }
+
+    private Profile FromSave(SqliteConnection connection, string user) => Sources.Aggregate(
+        new Profile(user, "", 0, 0, 0, 0, 0, 0), (profile, table) => With(profile, table, saves.Table(connection, user, table)));
 }

@@ -57,10 +57,12 @@ internal sealed class SaveStore
             connection.Run(
                 """
                 DELETE FROM saves WHERE user = ?1 AND name = ?2
-                  AND state NOT IN (SELECT state FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC LIMIT ?3)
-                  AND (saved < ?4 OR state NOT IN (SELECT max(state) FROM saves WHERE user = ?1 AND name = ?2 GROUP BY saved / 86400))
+                  AND state < (SELECT state FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC LIMIT 1 OFFSET ?3)
+                  AND (saved < ?4 OR EXISTS (
+                    SELECT 1 FROM saves AS later
+                    WHERE later.user = ?1 AND later.name = ?2 AND later.state > saves.state AND later.saved / 86400 = saves.saved / 86400))
                 """,
-                user, name, KeptStates, now - KeptDays * 86400);
+                user, name, KeptStates - 1, now - KeptDays * 86400);
         }
 
         // The game treats a falling time stamp as lost data. Its own only rise, but earlier versions sent the machine's time.
@@ -133,8 +135,8 @@ internal sealed class SaveStore
     private static double PackTime(SqliteConnection connection, string user) =>
         connection.Value<double>("SELECT packTime FROM users WHERE id = ?1", user);
 
-    private static double Stamp(SqliteConnection connection, string user) =>
-        Math.Max(connection.Value<double>("SELECT stamp FROM uploadStamps WHERE user = ?1", user), PackTime(connection, user));
+    private static double Stamp(SqliteConnection connection, string user) => connection.Value<double>(
+        "SELECT max(packTime, coalesce(stamp, 0)) FROM users LEFT JOIN uploadStamps ON user = id WHERE id = ?1", user);
 
     private static List<(string Name, byte[] Packed)> Newest(SqliteConnection connection, string user) => connection.Rows(
         "SELECT name, json FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",

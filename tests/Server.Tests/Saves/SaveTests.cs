@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Security.Cryptography;
+using Microsoft.Data.Sqlite;
 
 namespace Server.Tests;
 
@@ -47,6 +48,31 @@ public class SaveTests
         await player.Save("chapter", """{"stage":8}""", 400);
 
         Assert.Contains("\"packStamp\":5001", await player.Load());
+    }
+
+    [Fact]
+    public async Task The_last_five_versions_of_a_table_stay_and_one_of_each_day_for_two_weeks()
+    {
+        var first = new DateTimeOffset(2026, 5, 1, 0, 0, 0, TimeSpan.Zero);
+        var clock = new SetClock(first, TimeZoneInfo.Utc);
+        await using var server = await TestServer.Start(clock);
+        var player = server.NewPlayer();
+        await player.Login(0);
+        for (var day = 1; day <= 20; day++)
+        {
+            foreach (var hour in (int[])[9, 10, 11])
+            {
+                clock.Now = first.AddDays(day - 1).AddHours(hour);
+                await player.Save("chapter", """{"stage":7}""");
+            }
+        }
+
+        await using var database = new SqliteConnection($"Data Source={server.Folder}/games.db;Pooling=False");
+        database.Open();
+        await using var versions = new SqliteCommand(
+            "SELECT group_concat(strftime('%d-%H', saved, 'unixepoch'), ' ') FROM (SELECT saved FROM saves ORDER BY state)", database);
+        Assert.Equal(
+            "06-11 07-11 08-11 09-11 10-11 11-11 12-11 13-11 14-11 15-11 16-11 17-11 18-11 19-10 19-11 20-09 20-10 20-11", versions.ExecuteScalar());
     }
 
     [Fact]
