@@ -45,6 +45,7 @@ internal sealed class SolidParts(Collider collider)
         {
             if (part.Body.World != null) // otherwise the whole body is gone already
                 part.Body.Remove(part);
+            part.Tag = null; // the solver may keep the part for long, and with it everything that knows the collider
         }
 
         parts.Clear();

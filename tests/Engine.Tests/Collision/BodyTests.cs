@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine.Collision;
 using Engine.Scenes;
 
@@ -135,6 +136,26 @@ public sealed class BodyTests : EngineTest
         Assert.Equal(new Vector3(3, 1, 0), child.Transform.LocalPosition);
         Assert.Equal(new Vector2(10, 0), lost.Transform.Position);
         Assert.Equal(34.95f, foe.Transform.Position.X, 0.03f);
+    }
+
+    [Fact]
+    public void Who_has_left_the_field_is_forgotten()
+    {
+        Field();
+        var foe = WalkAndEnd();
+        GC.Collect();
+        Assert.False(foe.IsAlive);
+    }
+
+    /// <summary>A method of its own, so that no local variable of the test keeps the foe.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference WalkAndEnd()
+    {
+        var (foe, _) = Walker(20);
+        Frames(3);
+        foe.Destroy();
+        Frames(3);
+        return new WeakReference(foe);
     }
 
     private static void Field()

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Microsoft.Data.Sqlite;
 
 namespace Server.Tests;
@@ -174,6 +175,15 @@ public sealed class AccountFlowTests : GameTest
         Reloads(() => SignIn("own", Password));
         Assert.Equal((own, 33), (Account.userId, Gems));
         AssertNowhereKept(Password, log);
+    }
+
+    [Fact]
+    public void Who_switches_meets_none_of_the_news_that_waited_for_the_one_before()
+    {
+        var his = SwitchWhileNewsWait();
+        Assert.Equal("other", Account.BoundName);
+        Living.CountPictures(); // collects the garbage
+        Assert.Equal("", string.Join(", ", his.Select(static thing => thing.Target?.GetType().Name).OfType<string>()));
     }
 
     [Fact]
@@ -370,6 +380,24 @@ public sealed class AccountFlowTests : GameTest
         Fill("nameNode", "other");
         Fill("pwdNode", Password);
         return window;
+    }
+
+    /// <returns>The game that was left, and its news. No local variable of the test may keep them.</returns>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference[] SwitchWhileNewsWait()
+    {
+        BeginToSwitch();
+        Hub.addVipPoint(5);
+        Hub.addVipPoint(5, temp: true); // waits for the flying points, too
+        List<object> his = [Hub, .. UIRoot.Instance.Children.OfType<VipUI.VipGetNode>()];
+        Assert.Equal(3, his.Count);
+
+        Tap("loginButton");
+        PlayUntil(static () => Top == null); // the main screen lives on for a moment
+        his.Add(PopupManager.Instance.patronWindow = new RewardWindow(new SimpleRewardListConfig()));
+        PopupManager.Instance.AddPopupOption(PopupNodeOption.PatronWindow);
+        Reloads(static () => { });
+        return [.. his.Select(static thing => new WeakReference(thing))];
     }
 
     private static double GemsBackAtHome()

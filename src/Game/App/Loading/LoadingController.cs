@@ -22,6 +22,7 @@ public sealed class LoadingController : Component
         ButtonUIBinder.BindAll();
         foreach (var left in UIRoot.Instance.Children.OfType<Window>())
             left.HideImmediately(); // some open when others close, such as the next page of rewards
+        PopupManager.Instance.clearOption(); // what the main screen queued in its last moments
         new LoadingWindow().Show();
     }
 }

@@ -66,6 +66,7 @@ public partial class EducationNode : UIComponent
             AddedToRoot.Remove(AddedToStage);
         }
 
+        GuideAnimeManager.Instance.Clear();
         if (instance == this)
             instance = null;
     }

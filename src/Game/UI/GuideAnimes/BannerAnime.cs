@@ -10,7 +10,7 @@ public abstract class BannerAnime<T> : GuideAnime where T : GetBanner
         if (node == null)
             return;
 
-        UIRoot.Instance.AddChild(node);
+        PutOver(node);
         node.Width = UIRoot.Instance.Width;
         node.SetPosition(0, 0);
     }

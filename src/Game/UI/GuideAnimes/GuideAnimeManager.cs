@@ -9,7 +9,6 @@ namespace Game.UI;
 public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
 {
     private readonly Dictionary<string, List<GuideAnime>> cachedAnime = [];
-    private EducationNode? stage;
 
     public Queue<GuideAnime> animeQue { get; } = [];
 
@@ -73,15 +72,11 @@ public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
     /// <summary>Shows the next one, if the battle is visible and nothing else is being shown.</summary>
     public void startNextAnime()
     {
-        if (EducationNode.Instance is not { windowCount: < 1, destroying: false, battleObject.canPlayGuideAnime: true } main)
+        if (EducationNode.Instance is not { windowCount: < 1, destroying: false, battleObject.canPlayGuideAnime: true }
+            || curAnime != null || !animeQue.TryDequeue(out var next))
             return;
 
-        if (curAnime != null && stage != main)
-            Forget(); // it ended with the last visit of the main screen
-        if (curAnime != null || !animeQue.TryDequeue(out var next))
-            return;
-
-        (curAnime, stage) = (next, main);
+        curAnime = next;
         next.animeCompleteEvent += GoOn;
         next.rePushEvent += PushBack;
         try
@@ -94,6 +89,17 @@ public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
             Log.Error(exception, $"showing {next.GetType().Name}");
             next.animeComplete();
         }
+    }
+
+    /// <summary>Drops all of them with the main screen: the next one may be another player's.</summary>
+    public void Clear()
+    {
+        foreach (var anime in cachedAnime.Values.SelectMany(static held => held).Concat(animeQue).Append(curAnime))
+            anime?.Drop();
+        cachedAnime.Clear();
+        animeQue.Clear();
+        if (curAnime != null)
+            Forget();
     }
 
     protected override void OnInit() { }

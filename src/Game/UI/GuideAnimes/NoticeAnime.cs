@@ -28,7 +28,7 @@ public abstract class NoticeAnime : GuideAnime
             return;
         }
 
-        UIRoot.Instance.AddChild(notice);
+        PutOver(notice);
         notice.Position = Place;
         notice.infoNode.titleLabel.Text = Text;
         notice.playAni.Play(() =>

@@ -14,7 +14,7 @@ public sealed class SkillInsUnlockAnime(EquipmentSkillIns skillIns) : GuideAnime
             return;
         }
 
-        UIRoot.Instance.AddChild(label);
+        PutOver(label);
         label.Position = NoticeAnime.Place;
         var info = label.infoNode;
         info.descLabel1.Text = LocalizedUtils.Format(

@@ -105,10 +105,6 @@ public sealed class GuideAnimeTests : GameTest
         // The player left while something was being shown.
         Animes.addAnime(new Item(started, 1));
         Main.stop();
-        Assert.True(Animes.inAnime);
-        var next = EducationUI.EducationNode.CreateInstance()!;
-        (next.mainData, next.battleObject) = (Main.mainData, Main.battleObject);
-        next.windowCount = 0;
         Assert.False(Animes.inAnime);
         ExpectError("showing BrokenItem");
     }
