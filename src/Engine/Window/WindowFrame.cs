@@ -222,6 +222,8 @@ public sealed unsafe class WindowFrame : IDisposable
 
         place = fitting;
         SDL_SetWindowSize(Window, place.Width, place.Height);
+        // Some window managers ignore it if the frame's corner shall go to where the picture's corner is now, so the window steps aside first.
+        SDL_SetWindowPosition(Window, place.X + 1, place.Y + 1);
         SDL_SetWindowPosition(Window, place.X, place.Y);
     }
 

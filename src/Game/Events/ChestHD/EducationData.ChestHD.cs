@@ -11,6 +11,7 @@ partial class EducationData
 
     public void addChestHDCount(ChestHDData data, int count) => AddPoints(data, count);
 
+    /// <inheritdoc cref="TakePoints"/>
     public void removeChestHDCount(ChestHDData data, int count) => TakePoints(data, count);
 
     public ChestHDRewardData? getChestHDRewardData(ChestHDData data) => data.Draw();

@@ -11,6 +11,7 @@ partial class EducationData
 
     public void addCircleHDCount(CircleHDData data, int count) => AddPoints(data, count);
 
+    /// <inheritdoc cref="TakePoints"/>
     public void removeCircleHDCount(CircleHDData data, int count) => TakePoints(data, count);
 
     /// <summary>Turns over one coin, gives what lies under it and takes one point.</summary>

@@ -27,6 +27,7 @@ partial class EducationData
 
     public void addHDCount(int count, HDData hd) => AddPoints(hd, count);
 
+    /// <inheritdoc cref="TakePoints"/>
     public void removeHDCount(int count, HDData hd) => TakePoints(hd, count);
 
     public void exchangeHDPoint(HDData hd, int count = 1)

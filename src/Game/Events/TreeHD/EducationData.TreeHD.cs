@@ -11,6 +11,7 @@ partial class EducationData
 
     public void addTreeHDCount(TreeHDData tree, int count) => AddPoints(tree, count);
 
+    /// <inheritdoc cref="TakePoints"/>
     public void removeTreeHDCount(TreeHDData tree, int count) => TakePoints(tree, count);
 
     /// <returns>The rewards given; null when the place can't be picked.</returns>

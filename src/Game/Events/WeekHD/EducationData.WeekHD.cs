@@ -20,6 +20,7 @@ partial class EducationData
 
     public void addWeekHDCount(int count, WeekHDData hdData) => AddPoints(hdData, count);
 
+    /// <inheritdoc cref="TakePoints"/>
     public void removeWeekHDCount(int count, WeekHDData hdData) => TakePoints(hdData, count);
 
     /// <summary>Buys units of an offer, at most as many as are left. The caller has checked that the player can pay.</summary>
