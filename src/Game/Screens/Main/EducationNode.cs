@@ -66,9 +66,11 @@ public partial class EducationNode : UIComponent
             AddedToRoot.Remove(AddedToStage);
         }
 
-        GuideAnimeManager.Instance.Clear();
         if (instance == this)
+        {
+            GuideAnimeManager.Instance.Clear();
             instance = null;
+        }
     }
 
     public override void Dispose()
