@@ -1,3 +1,5 @@
+using System.Text.Json;
+using Engine;
 using Game.Net;
 
 namespace Server;
@@ -32,14 +34,14 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
 
     /// <summary>Called after tables of a player were saved, in the same transaction.</summary>
     /// <param name="uploaded">The JSON of those that this class reads, by name.</param>
-    public void Update(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> uploaded)
+    public void Update(SqliteConnection connection, string user, IReadOnlyDictionary<string, PooledBytes> uploaded)
     {
         if (!uploaded.Keys.Any(Reads))
             return;
 
         var profile = Kept(connection, user) ?? FromSave(connection, user);
         foreach (var (table, json) in uploaded.Where(static table => Reads(table.Key)))
-            profile = With(profile, table, json);
+            profile = With(profile, table, json.WrittenMemory);
         connection.Run(
             """
             INSERT OR REPLACE INTO profiles (user, name, avatar, title, titleEnds, maxStage, houseLevel, stickers)
@@ -56,9 +58,10 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
         user).FirstOrDefault();
 
     /// <summary>The profile with what a saved table says of the player.</summary>
-    private static Profile With(Profile profile, string table, byte[]? json)
+    private static Profile With(Profile profile, string table, ReadOnlyMemory<byte> json)
     {
-        var saved = SavedValue.Parse(json);
+        using var document = JsonDocument.Parse(json);
+        var saved = new SavedValue(document.RootElement);
         return table switch
         {
             "player" => profile with
@@ -76,5 +79,5 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
     }
 
     private Profile FromSave(SqliteConnection connection, string user) => Sources.Aggregate(
-        new Profile(user, "", 0, 0, 0, 0, 0, 0), (profile, table) => With(profile, table, saves.Table(connection, user, table)));
+        new Profile(user, "", 0, 0, 0, 0, 0, 0), (profile, table) => saves.Table(connection, user, table) is { } json ? With(profile, table, json) : profile);
 }
