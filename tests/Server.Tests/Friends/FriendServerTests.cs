@@ -52,8 +52,10 @@ public sealed class FriendServerTests : GameTest
         Assert.All(guests, guest => Assert.Equal(0, guest.Ask(victim.Id)));
         old.Ask(victim.Id);
         Assert.Equal(0, guests[0].Ask(victim.Id));
+        Time.MoveClock(TimeSpan.FromSeconds(1));
         var late = Caller();
         late.Ask(victim.Id);
+        Assert.All(guests[^5..], guest => Assert.Equal(0, guest.Ask(victim.Id)));
 
         var asking = victim.Get().ReplyAdd.Select(request => request.UserId).ToList();
         Assert.Equal(Friend.MaxCount, asking.Count);
