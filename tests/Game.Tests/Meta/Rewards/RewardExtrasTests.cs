@@ -111,6 +111,19 @@ public sealed class RewardExtrasTests : GameTest
         Assert.Equal((9, 2), (Hub.totalGem, buttons.mainNode.rewardList.ItemCount));
     }
 
+    [Fact]
+    public void The_window_waits_for_who_reads_the_details_of_his_new_weapon()
+    {
+        var weapon = Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Equipment, 2600, 1)]);
+        var window = new RewardWindow(weapon) { type = RewardWindowType.Detail, autoCloseTime = 5 };
+        Offer(window);
+        Tap("skillInfoBtn");
+        Play(8);
+        Press(Key.Escape);
+        Play(1);
+        Assert.Same(window, Top);
+    }
+
     private static SimpleRewardConfig Gems(int count) => new(SimpleRewardType.Resource, Resource.Gem, count);
 
     private static SimpleRewardConfig Iron(int count) => new(SimpleRewardType.Resource, Resource.Iron, count);

@@ -122,6 +122,8 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         CloseButton.Clicked.Add(OnTap);
         viewNode.btn.Clicked.Add(OnTap);
 
+        foreach (var details in (Button[])[viewNode.descNode.skillInfoBtn, viewNode.sourceLabel.btn, viewNode.vipLabel.vipInfoBtn])
+            details.Clicked.Add(cancelAutoClose);
         if (needAdvancedAni)
             PutOn();
         if (otherContentNode != null)
