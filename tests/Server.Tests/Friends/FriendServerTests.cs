@@ -132,6 +132,19 @@ public sealed class FriendServerTests : GameTest
     }
 
     [Fact]
+    public void Gifts_of_the_evening_before_a_short_day_are_not_counted_in_it()
+    {
+        var clock = new SetClock(new DateTimeOffset(2027, 3, 27, 23, 30, 0, TimeSpan.FromHours(1)), Zones.Find("Europe/Berlin"));
+        StartServer(GameTables.Load(), clock);
+        var ann = Caller();
+        var bob = Caller().Befriend(ann);
+        Assert.Equal([0, 0, 0, 0, 0, -1], Enumerable.Range(0, 6).Select(_ => ann.Send(bob.Id, FriendMsg.GiveSticker, Gift())).ToList());
+
+        clock.Now += TimeSpan.FromHours(10);
+        Assert.Equal(0, ann.Send(bob.Id, FriendMsg.GiveSticker, Gift()));
+    }
+
+    [Fact]
     public void A_link_only_asks_and_counts_as_an_invitation_once_it_is_accepted()
     {
         var (ann, bob, cy) = (Caller(), Caller(), Caller());
