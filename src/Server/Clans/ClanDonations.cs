@@ -92,16 +92,17 @@ internal sealed class ClanDonations(
         return database.Write(connection =>
         {
             var clan = Clans.Require(connection, user).Clan;
+            if (Requests(connection, "id = ?1 AND clan = ?2", gift.DonateId, clan) is not [var request]
+                || request.UserId == user || request.EndTime < now || request.EquipmentId != gift.EquipmentId || gift.Count != 1)
+                throw new Refusal(ClanErrorCode.ClanUpdateDonateFail);
 
-            // First of all, since this refusal also tells the game that the gift has arrived whose answer was lost. By now the request may be full.
+            // Before the limits that his own gift may have reached: this refusal also tells the game that the gift has arrived whose answer was lost.
             var given = connection.Value<int>(
                 "SELECT count(*) FROM clanGifts WHERE request = ?1 AND user = ?2", gift.DonateId, user);
             if (given >= Limits.updateLimit)
                 throw new Refusal(ClanErrorCode.ClanUpdateDonateReachEachUserMaxLimit);
 
-            if (Requests(connection, "id = ?1 AND clan = ?2", gift.DonateId, clan) is not [var request]
-                || request.UserId == user || request.EndTime < now || request.EquipmentId != gift.EquipmentId || gift.Count != 1
-                || calendar.Used(connection, user, Gifts, now) >= Limits.donateCountByDay)
+            if (calendar.Used(connection, user, Gifts, now) >= Limits.donateCountByDay)
                 throw new Refusal(ClanErrorCode.ClanUpdateDonateFail);
             if (Clans.MemberOf(connection, request.UserId)?.Clan != clan)
                 throw new Refusal(ClanErrorCode.ClanUpdateDonateMemQuitClan);

@@ -131,14 +131,13 @@ public sealed class ClanServerTests : GameTest
             [ClanUpdateDonateFail, ClanUpdateDonateFail, 0, ClanUpdateDonateReachEachUserMaxLimit],
             [asker.Give(request), givers[0].Give(request, count: 3), givers[0].Give(request), givers[0].Give(request)]);
         Assert.Equal([0, 0, 0, 0, ClanUpdateDonateReachMaxLimit], givers[1..].Select(giver => giver.Give(request)));
+        Assert.Equal(ClanUpdateDonateReachEachUserMaxLimit, givers[4].Give(request)); // it was his that filled it, and he didn't get the answer
 
         var (leaving, late) = (givers[0].Ask(armour[0]).Data, givers[1].Ask(armour[0]).Data);
         asker.Remove(clan, givers[0].Id);
         Assert.Equal(ClanUpdateDonateMemQuitClan, asker.Give(leaving));
         Time.MoveClock(TimeSpan.FromHours(25));
         Assert.Equal((ClanUpdateDonateFail, 0), (asker.Give(late), asker.Ask(armour[1]).Baseinfo.Status));
-        // A giver who didn't get his answer learns it also now that the request is full and over.
-        Assert.Equal(ClanUpdateDonateReachEachUserMaxLimit, givers[4].Give(request));
     }
 
     [Fact]
