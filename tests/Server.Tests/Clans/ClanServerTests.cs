@@ -137,6 +137,8 @@ public sealed class ClanServerTests : GameTest
         Assert.Equal(ClanUpdateDonateMemQuitClan, asker.Give(leaving));
         Time.MoveClock(TimeSpan.FromHours(25));
         Assert.Equal((ClanUpdateDonateFail, 0), (asker.Give(late), asker.Ask(armour[1]).Baseinfo.Status));
+        // A giver who didn't get his answer learns it also now that the request is full and over.
+        Assert.Equal(ClanUpdateDonateReachEachUserMaxLimit, givers[4].Give(request));
     }
 
     [Fact]
