@@ -46,8 +46,8 @@ public static class Log
     public static void Error(Exception exception, string where) => Write(LogLevel.Error, $"{where}: {exception}");
 
     /// <summary>
-    /// Writes a line for whoever has started the program from a terminal. If it can't be written, it is lost: the terminal may have been closed, or the
-    /// desktop may keep what programs say in a file on a disk that is full.
+    /// Writes a line for whoever has started the program from a terminal. If it can't be written, it is lost: the terminal may have been
+    /// closed, or the desktop may keep what programs say in a file on a disk that is full.
     /// </summary>
     public static void Tell(string line)
     {

@@ -62,7 +62,8 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         Device.Services = this;
         Texture.Arriving = [];
         Entrance.IsDrawn = true;
-        signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, AskToClose))];
+        PosixSignal[] ends = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP]; // the last one comes from a terminal that is closed
+        signals = [.. ends.Select(end => PosixSignalRegistration.Create(end, AskToClose))];
     }
 
     string IDeviceServices.Clipboard
@@ -198,7 +199,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         lastAwake = now;
     }
 
-    /// <summary>Turns a signal to stop the program, also from a terminal that is closed, into closing the window, so that the player's data are saved.</summary>
+    /// <summary>Turns a signal to stop the program into closing the window, so that the player's data are saved.</summary>
     private static void AskToClose(PosixSignalContext signal)
     {
         signal.Cancel = true;
