@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Game.UI;
 
 namespace Bake.Tests;
 
@@ -55,6 +56,15 @@ public sealed partial class DocumentTests
             select fault;
 
         Tell(wrong);
+    }
+
+    [Fact]
+    public void Every_window_has_its_way()
+    {
+        var ways = File.ReadAllText(Path.Join(Root, "docs/ways.md"));
+        Tell(typeof(PopupManager).Assembly.GetTypes()
+            .Where(static type => type.IsSubclassOf(typeof(Engine.UI.Window)) && type is { IsAbstract: false, IsNested: false })
+            .Where(type => !ways.Contains($"`{type.Name}`")).Select(static type => $"docs/ways.md has no row for {type.Name}"));
     }
 
     private static void Tell(IEnumerable<string> mistakes)

@@ -11,9 +11,26 @@ internal sealed class Ledger(string file)
     private const int ShownChanges = 12;
     private const int Around = 20;
 
+    /// <summary>By file, what the tests of the present class have written into those that they share.</summary>
+    private static readonly Dictionary<string, SortedDictionary<string, List<string>>> shared = [];
+
     private readonly string path = Path.GetFullPath(Path.Join(AppContext.BaseDirectory, "../../../..", file));
     private readonly OrderedDictionary<string, List<string>> seen = [];
     private HashSet<string> before = [];
+
+    /// <summary>When all tests of a class have passed, a heading that none of them has written is one too many.</summary>
+    static Ledger() => TestRunner.ClassEnded += static hasPassed =>
+    {
+        var files = hasPassed ? shared.ToList() : [];
+        shared.Clear();
+        foreach (var (file, sections) in files)
+        {
+            var whole = new Ledger(file);
+            foreach (var (heading, lines) in sections)
+                whole.Note(heading, lines);
+            whole.Compare();
+        }
+    };
 
     /// <summary>Notes what a view tells the player, without the lines that it had the last time.</summary>
     public void Look(string heading, UIComponent view)
@@ -29,12 +46,14 @@ internal sealed class Ledger(string file)
         seen[heading].AddRange(lines);
     }
 
-    /// <param name="isAll">False if the file also has headings of the test's other cases.</param>
+    /// <param name="isAll">False if the file also has headings of other tests of the class.</param>
     public void Compare(bool isAll = true)
     {
+        if (!isAll)
+            Share();
         var kept = Read();
         var changes = (isAll ? kept.Keys.Union(seen.Keys) : seen.Keys)
-            .SelectMany(heading => Changes(kept.GetValueOrDefault(heading) ?? [], seen.GetValueOrDefault(heading) ?? [])
+            .SelectMany(heading => (seen.TryGetValue(heading, out var now) ? Changes(kept.GetValueOrDefault(heading) ?? [], now) : ["is gone"])
                 .Select(change => $"{heading}: {change}")).ToList();
         if (changes.Count == 0)
             return;
@@ -53,6 +72,14 @@ internal sealed class Ledger(string file)
 
         Assert.Fail($"{changes.Count} lines differ from tests/{file}:\n{string.Join('\n', changes.Take(ShownChanges))}\n"
             + "If all of it is meant: ACCEPT=1 ./test with the name of this test.");
+    }
+
+    private void Share()
+    {
+        if (!shared.TryGetValue(file, out var sections))
+            shared[file] = sections = new(StringComparer.Ordinal);
+        foreach (var (heading, lines) in seen)
+            sections[heading] = lines;
     }
 
     /// <summary>What differs between two readings, each change with a little around it.</summary>

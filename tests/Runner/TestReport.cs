@@ -37,7 +37,7 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
         Console.SetError(log);
     }
 
-    public bool HasFailures { get; private set; }
+    public int Failures { get; private set; }
 
     /// <summary>Starts a search for tests or a run, and waits for its end.</summary>
     public void Await(Action start)
@@ -97,9 +97,9 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
         Environment.Exit(1);
     }
 
-    private void Fail(string test, decimal seconds, IFailureInformation failure, string output)
+    public void Fail(string test, decimal seconds, IFailureInformation failure, string output)
     {
-        HasFailures = true;
+        Failures++;
         Note("failed", seconds, test);
         var stack = Lines(ExceptionUtility.CombineStackTraces(failure)).Where(line => line.Contains(":line ")).Take(StackLines).ToList();
         var lastLogged = Lines(TakeLogged()).Distinct().TakeLast(LoggedLines).Select(line => $"   log: {line}");

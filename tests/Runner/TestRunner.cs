@@ -8,6 +8,9 @@ using Xunit.Sdk;
 /// </summary>
 internal static class TestRunner
 {
+    /// <summary>Tells after each test class whether all of its tests have run and passed. A listener that throws fails the class.</summary>
+    public static event Action<bool>? ClassEnded;
+
     public static int Main(string[] arguments)
     {
         if (arguments is not ["--share", var shared, .. var words])
@@ -32,11 +35,21 @@ internal static class TestRunner
                 continue;
 
             report.Await(() => finder.Find(type.FullName, includeSourceInformation: false, report, options));
-            var cases = report.TakeFound().Where(found => IsWanted(type, found.TestMethod.Method.Name)).ToList();
+            var all = report.TakeFound();
+            var cases = all.Where(found => IsWanted(type, found.TestMethod.Method.Name)).ToList();
+            var failures = report.Failures;
             report.Await(() => executor.RunTests(cases, report, options));
+            try
+            {
+                ClassEnded?.Invoke(cases.Count == all.Count && report.Failures == failures);
+            }
+            catch (Exception error)
+            {
+                report.Fail(type.FullName!, 0, new ErrorMessage(cases, error), "");
+            }
         }
 
-        return report.HasFailures ? 1 : 0;
+        return report.Failures > 0 ? 1 : 0;
 
         bool HasWantedTest(Type type) =>
             type.GetMethods().Any(method => method.IsDefined(typeof(FactAttribute)) && IsWanted(type, method.Name));

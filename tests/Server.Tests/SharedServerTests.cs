@@ -26,6 +26,35 @@ public class SharedServerTests
     }
 
     [Fact]
+    public async Task A_copy_that_could_not_take_over_tries_again()
+    {
+        using var scratch = new ThrowAwayFolder();
+        var folder = scratch.Folder("server");
+        var first = await SharedServer.Join(folder, TestServer.Tables, 0);
+        await using var second = await SharedServer.Join(folder, TestServer.Tables, 0);
+        var obstacle = Path.Combine(folder, "port");
+        File.Delete(obstacle);
+        Directory.CreateDirectory(obstacle);
+        var failed = new TaskCompletionSource();
+        Log.Written += Listen;
+        await first.DisposeAsync();
+        await failed.Task.WaitAsync(TimeSpan.FromMinutes(1));
+        Log.Written -= Listen;
+        Assert.False(second.IsHost);
+
+        Directory.Delete(obstacle);
+        for (var i = 0; !second.IsHost && i < 600; i++)
+            await Task.Delay(100);
+        Assert.True(second.IsHost);
+
+        void Listen(LogLevel level, string text)
+        {
+            if (text.Contains(folder))
+                failed.TrySetResult();
+        }
+    }
+
+    [Fact]
     public async Task Windows_of_events_turn_with_the_players_days()
     {
         var clock = new SetClock(

@@ -40,6 +40,9 @@ internal sealed unsafe class WindowEvents(SDL_Window* window, WindowFrame frame)
                 AppLife.Leave();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                frame.NotePlace();
+                AppLife.Return();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
             case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND:
                 AppLife.Return();

@@ -17,12 +17,13 @@ public sealed unsafe class WindowFrame : IDisposable
 
     private const int IconSize = 128;
 
-    /// <summary>Room for a title bar that the system has not made yet.</summary>
-    private const int TitleBar = 64;
-
     private readonly Dictionary<Cursor, nint> cursors = [];
     private string? placeFile;
     private WindowPlace place;
+
+    /// <summary>Whether the window was maximised or full screen from the beginning: nobody knows yet how high its title bar will be.</summary>
+    private bool isLargeSinceStart;
+
     private Cursor shown;
     private Surround? surround;
 
@@ -183,21 +184,28 @@ public sealed unsafe class WindowFrame : IDisposable
         SDL_SetCursor((SDL_Cursor*)made);
     }
 
-    /// <summary>Called when the window was moved or resized.</summary>
+    /// <summary>Called when the window was moved, resized or restored.</summary>
     internal void NotePlace()
     {
         if (IsFullScreen || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
             return;
 
+        var last = place;
         int x, y, width, height;
         SDL_GetWindowPosition(Window, &x, &y);
         SDL_GetWindowSize(Window, &width, &height);
         place = new WindowPlace(x, y, width, height, IsMaximized: false, IsFullScreen: false);
+        if (!isLargeSinceStart)
+            return;
+
+        isLargeSinceStart = false;
+        Put(last);
     }
 
     private void Restore(WindowPlace last)
     {
-        Put(last, last.IsMaximized || last.IsFullScreen ? TitleBar : 0);
+        isLargeSinceStart = last.IsMaximized || last.IsFullScreen;
+        Put(last);
         if (last.IsMaximized)
             SDL_MaximizeWindow(Window);
         if (last.IsFullScreen)
@@ -205,8 +213,7 @@ public sealed unsafe class WindowFrame : IDisposable
     }
 
     /// <summary>Moves and shrinks the window as far as it takes for all of it to lie on a display, with its title bar.</summary>
-    /// <param name="roomAbove">What the title bar takes at least.</param>
-    private void Put(WindowPlace wanted, int roomAbove = 0)
+    private void Put(WindowPlace wanted)
     {
         var area = new SDL_Rect { x = wanted.X, y = wanted.Y, w = wanted.Width, h = wanted.Height };
         SDL_Rect display;
@@ -215,7 +222,6 @@ public sealed unsafe class WindowFrame : IDisposable
 
         int top, left, bottom, right;
         SDL_GetWindowBordersSize(Window, &top, &left, &bottom, &right);
-        top = Math.Max(top, roomAbove);
         var fitting = wanted.Within(display.x + left, display.y + top, display.w - left - right, display.h - top - bottom);
         if (fitting == place)
             return;

@@ -13,6 +13,7 @@ internal sealed class Sessions(ServerDatabase database)
 {
     private readonly ConcurrentDictionary<string, Session> known = [];
     private readonly ConcurrentDictionary<string, int> active = [];
+    private int timesForgotten;
 
     /// <summary>The last session of this token, or null.</summary>
     public Session? Find(string? token, int now)
@@ -22,13 +23,15 @@ internal sealed class Sessions(ServerDatabase database)
 
         if (!known.TryGetValue(token, out var session))
         {
-            var id = Digest(token);
+            var (id, before) = (Digest(token), Volatile.Read(ref timesForgotten));
             session = database.Read(connection => connection.Rows(
                 "SELECT user, replaced FROM sessions WHERE token = ?1", row => new Session(id, row.GetString(0), row.GetBoolean(1)), id).FirstOrDefault());
             if (session == null)
                 return null; // unknown ones are not remembered: anybody could fill the memory with them
 
             known[token] = session;
+            if (Volatile.Read(ref timesForgotten) != before)
+                known.TryRemove(token, out _); // a login may have ended it since it was read
         }
 
         if (!session.Replaced)
@@ -54,6 +57,7 @@ internal sealed class Sessions(ServerDatabase database)
     /// <summary>Drops the cached sessions of this player.</summary>
     public void Forget(string user)
     {
+        Interlocked.Increment(ref timesForgotten);
         foreach (var (token, session) in known)
         {
             if (session.User == user)

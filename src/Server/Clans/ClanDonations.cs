@@ -93,18 +93,21 @@ internal sealed class ClanDonations(
         {
             var clan = Clans.Require(connection, user).Clan;
             if (Requests(connection, "id = ?1 AND clan = ?2", gift.DonateId, clan) is not [var request]
-                || request.UserId == user || request.EndTime < now || request.EquipmentId != gift.EquipmentId || gift.Count != 1
-                || calendar.Used(connection, user, Gifts, now) >= Limits.donateCountByDay)
+                || request.UserId == user || request.EndTime < now || request.EquipmentId != gift.EquipmentId || gift.Count != 1)
+                throw new Refusal(ClanErrorCode.ClanUpdateDonateFail);
+
+            // Before the limits that his own gift may have reached: this refusal also tells the game that the gift has arrived whose answer was lost.
+            var given = connection.Value<int>(
+                "SELECT count(*) FROM clanGifts WHERE request = ?1 AND user = ?2", gift.DonateId, user);
+            if (given >= Limits.updateLimit)
+                throw new Refusal(ClanErrorCode.ClanUpdateDonateReachEachUserMaxLimit);
+
+            if (calendar.Used(connection, user, Gifts, now) >= Limits.donateCountByDay)
                 throw new Refusal(ClanErrorCode.ClanUpdateDonateFail);
             if (Clans.MemberOf(connection, request.UserId)?.Clan != clan)
                 throw new Refusal(ClanErrorCode.ClanUpdateDonateMemQuitClan);
             if (request.Count >= Limits.maxCount)
                 throw new Refusal(ClanErrorCode.ClanUpdateDonateReachMaxLimit);
-
-            var given = connection.Value<int>(
-                "SELECT count(*) FROM clanGifts WHERE request = ?1 AND user = ?2", gift.DonateId, user);
-            if (given >= Limits.updateLimit)
-                throw new Refusal(ClanErrorCode.ClanUpdateDonateReachEachUserMaxLimit);
 
             connection.Run("INSERT INTO clanGifts (request, user) VALUES (?1, ?2)", gift.DonateId, user);
             connection.Run("UPDATE clanRequests SET count = count + 1 WHERE id = ?1", gift.DonateId);

@@ -7,6 +7,9 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
 {
     public const int NotAllowed = -1;
 
+    /// <summary>Number of a player's latest open requests that stay, however young their senders' accounts are.</summary>
+    private const int LatestKept = Friend.MaxCount / 2;
+
     public void AddTo(CallBook calls)
     {
         calls.AllGet.Add("GetFriend", (call, _, all) => all.FriendAllModel = Read(call));
@@ -72,20 +75,21 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
         if (isMutual)
             Join(connection, user, other);
         else
-            DropNeedless(connection, other, latest: user);
+            DropNeedless(connection, other);
     }
 
     /// <summary>
-    /// Keeps no more requests than a player may have friends. Beyond that the youngest accounts give way to the latest request, so that a crowd of
-    /// new guests keeps nobody from asking.
+    /// Keeps no more requests than a player may have friends: the latest ones, and of those before them the ones of the oldest accounts. So a crowd
+    /// of new guests pushes no older player's request out, and a newcomer's is there long enough to be seen.
     /// </summary>
-    private static void DropNeedless(SqliteConnection connection, string receiver, string latest) => connection.Run(
+    private static void DropNeedless(SqliteConnection connection, string receiver) => connection.Run(
         """
         DELETE FROM friendRequests WHERE id IN (
             SELECT request.id FROM friendRequests request JOIN users ON users.id = sender
-            WHERE receiver = ?1 AND sender != ?2 ORDER BY created, request.id LIMIT -1 OFFSET ?3)
+            WHERE receiver = ?1 AND request.id NOT IN (SELECT id FROM friendRequests WHERE receiver = ?1 ORDER BY id DESC LIMIT ?2)
+            ORDER BY created, request.id LIMIT -1 OFFSET ?3)
         """,
-        receiver, latest, Friend.MaxCount - 1);
+        receiver, LatestKept, Friend.MaxCount - LatestKept);
 
     private static void Reply(SqliteConnection connection, string user, FriendReplyAddReq request)
     {

@@ -1,3 +1,4 @@
+using Game.Core;
 using Game.Social;
 
 namespace Server;
@@ -124,5 +125,5 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
         "SELECT count(*) FROM friendMessages WHERE sender = ?1 AND type = ?2 AND time >= ?3",
         call.User, FriendMsg.GiveSticker, Midnight(call));
 
-    private int Midnight(Call call) => call.Seconds - (int)TimeZoneInfo.ConvertTime(call.Now, zone).TimeOfDay.TotalSeconds;
+    private int Midnight(Call call) => DataTimeConvert.ToTimestamp(TimeZoneInfo.ConvertTime(call.Now, zone).Date, zone);
 }

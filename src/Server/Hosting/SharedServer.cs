@@ -182,8 +182,7 @@ public sealed class SharedServer : IAsyncDisposable
             while (!IsHost)
             {
                 await Task.Delay(LookAfter, closing.Token);
-                if (!await Answers(port) && await TryHost(port))
-                    Log.Info("this copy of the game runs the server now");
+                await TakeOver(port);
             }
         }
         catch (OperationCanceledException)
@@ -193,6 +192,20 @@ public sealed class SharedServer : IAsyncDisposable
         catch (Exception trouble)
         {
             Log.Error(trouble, "taking over the server");
+        }
+    }
+
+    /// <summary>Runs the server if nobody does. On a disk that is full, a later try may succeed.</summary>
+    private async Task TakeOver(int port)
+    {
+        try
+        {
+            if (!await Answers(port) && await TryHost(port))
+                Log.Info("this copy of the game runs the server now");
+        }
+        catch (Exception trouble) when (IsTroubleWithData(trouble))
+        {
+            Log.WarnOnce($"server in {folder}", $"this copy can't run the server yet: {Explain(trouble, folder)}");
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Game.App;
 using Game.Core;
 using Game.Data;
 using Game.Net;
@@ -36,8 +37,9 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
     private SysConfigResp Configuration(Call call, SysConfigReq request)
     {
         Signatures.Check(call.Header, call.Header.BundleId, call.Header.Channel, call.Header.Os, call.Header.Version);
-        // The manifest of an update is not signed, so updates are only offered on this machine.
-        var (address, version) = mode.Public is { } proxy ? (proxy.Url, 0) : (server.Address, updates.Newest);
+        // The manifest of an update is not signed, so updates are only offered on this machine, and only to a game that can read them.
+        var address = mode.Public?.Url ?? server.Address;
+        var version = mode.Public == null && request.Data?.ContentForm == PatchDefine.ContentForm ? updates.Newest : 0;
         var json = JsonSerializer.Serialize(new Dictionary<string, object>
         {
             ["loginWindow"] = Settings.Flag("loginWindow"),

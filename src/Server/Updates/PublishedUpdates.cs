@@ -8,11 +8,8 @@ namespace Server;
 /// </summary>
 public sealed class PublishedUpdates(string dataFolder)
 {
-    /// <summary>
-    /// Raise the number when the form of the content changes so that older programs can't read it. They look into the folder that they know, and go on
-    /// with what they have.
-    /// </summary>
-    public string Folder { get; } = Path.GetFullPath(Path.Join(dataFolder, "updates2"));
+    /// <summary>Each form of the content has its own, so a program with another form goes on with what it has.</summary>
+    public string Folder { get; } = Path.GetFullPath(Path.Join(dataFolder, $"updates{PatchDefine.ContentForm}"));
 
     /// <summary>0 if nothing is published.</summary>
     public int Newest => Directory.Exists(Folder)

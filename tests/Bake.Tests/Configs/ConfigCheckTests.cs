@@ -49,6 +49,23 @@ public sealed class ConfigCheckTests
     }
 
     [Fact]
+    public void A_live_event_names_only_what_exists()
+    {
+        using var content = new ContentExample().With("config/chestHD.json", """
+            {"config": {"1": {"appearance": {},
+              "open": 999,
+              "resourceType": 999,
+              "packList": [999]} } }
+            """);
+
+        var mistakes = new ContentCheck(new ContentFolder(Path.Join(content.Root, "content"), [])).FindMistakes();
+
+        Assert.Equal(
+            ["(2): there is no '999' in open.config", "(3): no resource of the object table has the fid 999", "(4): there is no '999' in store.config"],
+            mistakes.Select(mistake => mistake.Message["content/config/chestHD.json".Length..]));
+    }
+
+    [Fact]
     public void A_foe_has_words_only_for_occasions_that_it_meets()
     {
         using var content = new ContentExample()
@@ -75,7 +92,8 @@ public sealed class ConfigCheckTests
             type.IsAssignableTo(typeof(IConfigHandler)) && !type.IsAbstract && !type.ContainsGenericParameters
                 && type != typeof(ModuleManager));
 
-        Assert.Empty(handlers.Where(handler => !listed.Contains($"\"{handler.Name}\"")));
+        Assert.Equal("", string.Join('\n', handlers.Where(handler => !listed.Contains($"\"{handler.Name}\""))
+            .Select(handler => $"content/config/module.json has no row for {handler.Name}")));
     }
 
     [Fact]

@@ -72,4 +72,15 @@ public sealed class PatronTests : GameTest
         PlayUntil(() => !card.active);
         Assert.Equal((limit, 0), (Hub.getMaxSTCount(0), card.getDailyReward().count));
     }
+
+    [Theory]
+    [InlineData("2027-02-10T10:00Z")]
+    [InlineData("2027-09-20T10:00Z")]
+    public void A_card_that_is_renewed_ends_at_midnight_though_the_clocks_change(string date)
+    {
+        Time.LetFramesDriveTheClock(DateTimeOffset.Parse(date), Zones.Find("Europe/Berlin"));
+        Give("patron1300", 1);
+        Give("patron1300", 1);
+        Assert.Equal(Now.Date.AddDays(60).AddSeconds(2), DataTimeConvert.toLocalDateTime(Hub.PatronCards[0].endTime));
+    }
 }

@@ -33,6 +33,7 @@ public sealed class CallTableTests : GameTest
         StartServer(GameTables.Load(), mode: new ServerMode(HasConsole: true));
 
         var known = tried.Concat(Harmless.Values.SelectMany(calls => calls)).ToList();
-        Assert.Equal(("", ""), (string.Join(' ', World.Running.Calls.Except(known)), string.Join(' ', known.Except(World.Running.Calls))));
+        Assert.Equal("", string.Join('\n', World.Running.Calls.Except(known).Select(call => $"no test is marked [Theory, Call(\"{call}\")], and no line here calls it harmless")
+            .Concat(known.Except(World.Running.Calls).Select(call => $"the server has no call {call}"))));
     }
 }

@@ -99,6 +99,16 @@ public sealed class ClanScreenTests : GameTest
     }
 
     [Fact]
+    public void Whoever_leaves_is_not_told_that_he_was_expelled_if_the_answer_is_lost()
+    {
+        Join();
+        using var line = LineFor(HttpUtils.Instance!.clanQuitRequest, Fault.Cut);
+        Tap("quitBtn");
+        Confirm(LocalizedUtils.StringForKey("是否退出当前门派"));
+        PlayUntil(() => !Own.hasClan && Top == null);
+    }
+
+    [Fact]
     public void Whoever_was_refused_may_apply_again()
     {
         LaunchAs(SamplePlayer.Mid);

@@ -131,6 +131,7 @@ public sealed class ClanServerTests : GameTest
             [ClanUpdateDonateFail, ClanUpdateDonateFail, 0, ClanUpdateDonateReachEachUserMaxLimit],
             [asker.Give(request), givers[0].Give(request, count: 3), givers[0].Give(request), givers[0].Give(request)]);
         Assert.Equal([0, 0, 0, 0, ClanUpdateDonateReachMaxLimit], givers[1..].Select(giver => giver.Give(request)));
+        Assert.Equal(ClanUpdateDonateReachEachUserMaxLimit, givers[4].Give(request)); // it was his that filled it, and he didn't get the answer
 
         var (leaving, late) = (givers[0].Ask(armour[0]).Data, givers[1].Ask(armour[0]).Data);
         asker.Remove(clan, givers[0].Id);

@@ -47,6 +47,21 @@ public sealed class EventTrialRunTests : GameTest
     }
 
     [Fact]
+    public void A_tea_break_whose_run_never_began_counts_after_a_restart_once()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Hub.KeepBreak(AdsScene.SCENE_TRIALHD);
+        Play(1);
+
+        KillAndComeBack();
+        Assert.True(Hub.UseBreak(AdsScene.SCENE_TRIALHD));
+        Play(1);
+
+        KillAndComeBack();
+        Assert.False(Hub.UseBreak(AdsScene.SCENE_TRIALHD));
+    }
+
+    [Fact]
     public void What_he_learned_for_the_long_run_is_forgotten_in_the_next()
     {
         static TDSHDData Event() => Hub.tdsHDDataRoot!.datas[1];

@@ -52,8 +52,10 @@ public sealed class FriendServerTests : GameTest
         Assert.All(guests, guest => Assert.Equal(0, guest.Ask(victim.Id)));
         old.Ask(victim.Id);
         Assert.Equal(0, guests[0].Ask(victim.Id));
+        Time.MoveClock(TimeSpan.FromSeconds(1));
         var late = Caller();
         late.Ask(victim.Id);
+        Assert.All(guests[^5..], guest => Assert.Equal(0, guest.Ask(victim.Id)));
 
         var asking = victim.Get().ReplyAdd.Select(request => request.UserId).ToList();
         Assert.Equal(Friend.MaxCount, asking.Count);
@@ -127,6 +129,19 @@ public sealed class FriendServerTests : GameTest
             [0, 0, 0, 0, 0, -1], friends.Take(6).Select(one => ann.Send(one.Id, FriendMsg.GiveSticker, Gift())).ToList());
         Time.MoveClock(TimeSpan.FromDays(1));
         Assert.Equal(0, ann.Send(friends[0].Id, FriendMsg.GiveSticker, Gift()));
+    }
+
+    [Fact]
+    public void Gifts_of_the_evening_before_a_short_day_are_not_counted_in_it()
+    {
+        var clock = new SetClock(new DateTimeOffset(2027, 3, 27, 23, 30, 0, TimeSpan.FromHours(1)), Zones.Find("Europe/Berlin"));
+        StartServer(GameTables.Load(), clock);
+        var ann = Caller();
+        var bob = Caller().Befriend(ann);
+        Assert.Equal([0, 0, 0, 0, 0, -1], Enumerable.Range(0, 6).Select(_ => ann.Send(bob.Id, FriendMsg.GiveSticker, Gift())).ToList());
+
+        clock.Now += TimeSpan.FromHours(10);
+        Assert.Equal(0, ann.Send(bob.Id, FriendMsg.GiveSticker, Gift()));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Net;
+using Messages;
 
 namespace Server.Tests;
 
@@ -37,5 +38,26 @@ public sealed class PublishTests
             File.WriteAllBytes(Path.Join(folder, PatchDefine.PatchManifestFileName), baked.ToBytes());
             return folder;
         }
+    }
+
+    /// <param name="form">What the game names. One from before it was told sends 0.</param>
+    [Theory]
+    [InlineData(PatchDefine.ContentForm, 2)]
+    [InlineData(0, 0)]
+    [InlineData(PatchDefine.ContentForm + 1, 0)]
+    public async Task An_update_is_only_offered_to_a_game_that_can_read_it(int form, int offered)
+    {
+        await using var server = await TestServer.Start();
+        Directory.CreateDirectory(new PublishedUpdates(server.Folder).FolderOf(2));
+
+        var player = server.NewPlayer();
+        var header = player.Header;
+        header.Token = Signature.Of(Settings.Text("requestKey"), header.BundleId, header.Channel, header.Os, header.Version);
+        var request = new SysConfigReq { Baseinfo = header, Data = new SysConfigQuery { ContentForm = form } };
+        var answer = await player.Call("cloud/api/v1/sysconfig/get", request, SysConfigResp.Parser);
+
+        var told = new SysConfig();
+        told.initialize(HttpUtils.DeserializeObject<Dictionary<string, object?>>(answer.Data.Json));
+        Assert.Equal((offered, offered > 0), (told.defaultResVersion, told.hotUpdate));
     }
 }

@@ -107,6 +107,7 @@ public sealed class StartController : Component
 
         Engine.Window.Screen.IsStill = false;
         SettingManager.Instance.Initialize();
+        SettingManager.Instance.StartServices();
         SettingManager.Instance.AddCommonPackage();
         var title = LocalizedUtils.StringForKey("提示");
         var text = $"{LocalizedUtils.StringForKey(server.Trouble)}\n{Markup.Escape(server.Place)}";

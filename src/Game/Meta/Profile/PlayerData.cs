@@ -27,6 +27,9 @@ public sealed partial class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTi
     /// <summary>The player's names that the server has refused.</summary>
     public List<string> historyIllegalName { get; private set; } = [];
 
+    /// <summary>The scenes of finished tea breaks that have brought nothing yet.</summary>
+    public HashSet<string> keptBreaks { get; private set; } = [];
+
     /// <summary>The number of days on which he has played.</summary>
     [Saved] public int loginDay { get; private set => Watched.Set(ref field, value, loginDayChangeEvent); }
 
@@ -90,6 +93,7 @@ public sealed partial class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTi
     {
         cacheData["showName"] = showName;
         cacheData.setList("historyIllegalName", historyIllegalName);
+        cacheData.setList("keptBreaks", keptBreaks.ToList());
         return base.toCacheData();
     }
 
@@ -104,6 +108,7 @@ public sealed partial class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTi
         base.reloadDataByData(parameters);
         showName = parameters.stringValue("showName", null) ?? initShowName;
         historyIllegalName = parameters.stringListValue("historyIllegalName");
+        keptBreaks = [.. parameters.stringListValue("keptBreaks")];
         loadUserDataByDict(parameters, "avt", avatars, config.avatars);
         loadUserDataByDict(parameters, "tlt", titles, config.titles);
     }

@@ -44,7 +44,7 @@ public sealed class SysConfigHttpRequest : HttpRequest<SysConfigReq, SysConfigRe
     protected override void packData()
     {
         base.packData();
-        body.Data = new SysConfigQuery { Env = EnvUtils.env.ToString() };
+        body.Data = new SysConfigQuery { Env = EnvUtils.env.ToString(), ContentForm = PatchDefine.ContentForm };
     }
 
     protected override string?[] getTokenFields() =>

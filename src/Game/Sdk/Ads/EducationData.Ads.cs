@@ -6,9 +6,6 @@ partial class EducationData
     /// <summary>Tea breaks since the game was started. Each comes with another saying.</summary>
     internal int CupsServed { get; set; }
 
-    /// <summary>The scenes of finished breaks that have brought nothing yet.</summary>
-    private readonly HashSet<string> keptBreaks = [];
-
     /// <summary>Raised with the scene of the break.</summary>
     public event Action<string>? playAdsSuccAction;
 
@@ -20,10 +17,10 @@ partial class EducationData
         playAdsSuccAction?.Invoke(adScene);
     }
 
-    public void KeepBreak(string adScene) => keptBreaks.Add(adScene);
+    public void KeepBreak(string adScene) => SaveIf(playerData.keptBreaks.Add(adScene), savePlayer);
 
     /// <returns>Whether there was one.</returns>
-    public bool UseBreak(string adScene) => keptBreaks.Remove(adScene);
+    public bool UseBreak(string adScene) => SaveIf(playerData.keptBreaks.Remove(adScene), savePlayer);
 
     public void statAds()
     {

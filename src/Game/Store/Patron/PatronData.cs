@@ -3,8 +3,6 @@ namespace Game.Store;
 /// <summary>A card that pays once each local day for some weeks. It is never renewed automatically.</summary>
 public sealed partial class PatronData : UnitSimpleData<PatronConfig>
 {
-    private const int SecondsADay = 86400;
-
     /// <summary>Seconds after midnight at which its days begin.</summary>
     private const int PastMidnight = 2;
 
@@ -54,7 +52,7 @@ public sealed partial class PatronData : UnitSimpleData<PatronConfig>
     public void activateOrAddTime(int days)
     {
         if (active)
-            endTime += days * SecondsADay;
+            endTime = DataTimeConvert.ToTimestamp(DataTimeConvert.toLocalDateTime(endTime).AddDays(days));
         else
             activate(days);
     }

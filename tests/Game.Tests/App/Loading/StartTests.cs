@@ -1,3 +1,4 @@
+using Engine.Sound;
 using Game.App;
 using StartUI;
 
@@ -35,5 +36,18 @@ public sealed class StartTests : GameTest
         Assert.DoesNotContain(ModuleManager.Instance.moduleConfigs, static module => !module.Value.configLoaded);
         PlayUntil(static () => !UIRoot.Instance.Children.OfType<StartNode>().Any());
         Assert.InRange(Time.SinceStart, 1, 1.2);
+    }
+
+    [Fact]
+    public void The_message_that_the_server_cannot_start_is_heard()
+    {
+        var server = new PendingResult<ServerStart>();
+        server.Finish(new ServerStart(false, ServerStart.UnknownTrouble, "/srv"));
+        StartController.Register(() => server);
+        SceneLoader.Load(nameof(SceneName.Start));
+
+        PlayUntil(static () => PopupManager.Instance.GetTopWindow() is SimpleAlertWindow);
+        Assert.NotNull(AudioPlayer.ClipOf(CommonDefine.PopupWindowSFX));
+        Assert.Equal(CommonDefine.ButtonClickSFX, UIDefaults.ButtonSound);
     }
 }

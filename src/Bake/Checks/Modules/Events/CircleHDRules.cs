@@ -11,9 +11,6 @@ internal sealed class CircleHDRules : ContentRules
     protected override void Check()
     {
         Need("circleHD.config.*.name", "circleHD.config.*.open", "circleHD.config.*.resourceType", "circleHD.config.*.template");
-        Link("circleHD.config.*.open", "open.config");
-        Link("circleHD.config.*.unlockId", "unlockSystem.config");
-        Link("circleHD.config.*.packList.*", "store.config");
 
         Judge("circleHD.config", CircleHDDataHandler.Instance.configRoot?.configs, FaultOf);
     }

@@ -8,8 +8,6 @@ internal sealed class HDRules : ContentRules
     protected override void Check()
     {
         Need("hd.config.*.name", "hd.config.*.open", "hd.config.*.cycle");
-        Link("hd.config.*.open", "open.config");
-        Link("hd.config.*.unlockId", "unlockSystem.config");
         Link("hd.config.*.content.*.storePackList.*", "store.config");
 
         Judge("hd.config", HDDataHandler.Instance.configRoot?.configs, FaultOf);

@@ -10,9 +10,6 @@ internal sealed class TreeHDRules : ContentRules
     protected override void Check()
     {
         Need("treeHD.config.*.name", "treeHD.config.*.open", "treeHD.config.*.resourceType", "treeHD.config.*.refresh");
-        Link("treeHD.config.*.open", "open.config");
-        Link("treeHD.config.*.unlockId", "unlockSystem.config");
-        Link("treeHD.config.*.packList.*", "store.config");
 
         Judge("treeHD.config", TreeHDDataHandler.Instance.configRoot?.configs, FaultOf);
     }

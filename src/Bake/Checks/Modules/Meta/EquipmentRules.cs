@@ -1,15 +1,21 @@
+using System.Text.RegularExpressions;
 using Game.Battle;
 
 namespace Bake.Checks;
 
 /// <summary>Weapons and gear.</summary>
-internal sealed class EquipmentRules : ContentRules
+internal sealed partial class EquipmentRules : ContentRules
 {
     protected override void Check()
     {
         Link("equipment.config.*.upgrade", "equipment.upgrade");
         // The school's skill lets the weapon in the hero's hand fall from the sky.
         Link("skin.config.*.maleSpine.spine.hand.slot.Rweapon", "unitEffect.config.*.spine.?");
+        var drawings = Tables.Folder.Files("skeletons/heroes", "*.svg", deep: true).Select(file => File.ReadAllText(Path.Join(Tables.Folder.Root, file)));
+        var groups = drawings.SelectMany(static drawing => Group().Matches(drawing)).Select(static group => group.Groups[1].Value).ToHashSet();
+        foreach (var (name, at) in Tables.Named("skin.config.*.maleSpine.spine.*.slot.*").Where(slot => !groups.Contains(slot.Name)))
+            Refuse(at, $"no drawing in skeletons/heroes has the group {name}");
+
         CheckTrait<EquipmentAbility>("ability");
         CheckTrait<EquipmentAtk>("atk");
         CheckNames("ability", "cap");
@@ -51,4 +57,7 @@ internal sealed class EquipmentRules : ContentRules
         Link("equipment.merge.*.resultId", "equipment.config");
         Link("equipment.merge.*.material.*.equipId.*", "equipment.config");
     }
+
+    [GeneratedRegex("\\bid=\"([^\"]+)\"")]
+    private static partial Regex Group();
 }

@@ -26,6 +26,10 @@ partial class EducationData
 
         public bool isClanUnlock => clanUnlockSystemData.isUnlock;
 
+        /// <summary>Whether he has asked to leave his clan, and the answer is missing. A record without a clan then tells no expulsion.</summary>
+        private bool IsLeaving => HttpUtils.Instance?.clanQuitRequest is { status: not HttpStatus.Succ, body: var asked }
+            && asked.UserId == hub.accountData?.userId && asked.Data?.Id == Data.clanId;
+
         /// <summary>The ids of the clans that have not answered his application yet, as far as the game knows.</summary>
         public Dictionary<int, bool> applyClanRequest { get; private set; } = [];
 
@@ -56,7 +60,7 @@ partial class EducationData
         /// <summary>Applies a record of the player's own clan.</summary>
         public ClanGetResult TakeClan(ClanModel? model, bool byTicked = true)
         {
-            var result = Data.reloadByModel(model, byTicked);
+            var result = Data.reloadByModel(model, byTicked && !IsLeaving);
             if (result == ClanGetResult.None)
                 return result;
 
