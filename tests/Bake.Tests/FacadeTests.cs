@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Bake.Tests;
 
-/// <summary>The hub and the main screen are partial classes with a file in each feature's folder. A start there that nobody calls shows no mistake.</summary>
+/// <summary>
+/// The hub and the main screen are partial classes with a file in each feature's folder. The compiler doesn't mind a start there that nobody calls.
+/// </summary>
 public sealed partial class FacadeTests
 {
     [Theory]

@@ -61,7 +61,8 @@ public sealed class ConfigCheckTests
         var mistakes = new ContentCheck(new ContentFolder(Path.Join(content.Root, "content"), [])).FindMistakes();
 
         Assert.Equal(
-            ["(2): there is no '999' in open.config", "(3): no resource of the object table has the fid 999", "(4): there is no '999' in store.config"],
+            ["(2): there is no '999' in open.config", "(3): no resource of the object table has the fid 999",
+                "(4): there is no '999' in store.config"],
             mistakes.Select(mistake => mistake.Message["content/config/chestHD.json".Length..]));
     }
 

@@ -34,7 +34,7 @@ public sealed class CallTableTests : GameTest
 
         var known = tried.Concat(Harmless.Values.SelectMany(calls => calls)).ToList();
         var (untried, gone) = (World.Running.Calls.Except(known).ToList(), known.Except(World.Running.Calls).ToList());
-        Assert.True(untried.Count == 0, $"no test is marked [Theory, Call(...)] with {string.Join(", ", untried)}, and no line here calls it harmless");
+        Assert.True(untried.Count == 0, $"neither a [Call] of a test nor a line here names {string.Join(", ", untried)}");
         Assert.True(gone.Count == 0, $"the server has no call {string.Join(", ", gone)}");
     }
 }
