@@ -92,8 +92,8 @@ public sealed class ConfigCheckTests
             type.IsAssignableTo(typeof(IConfigHandler)) && !type.IsAbstract && !type.ContainsGenericParameters
                 && type != typeof(ModuleManager));
 
-        Assert.Equal("", string.Join('\n', handlers.Where(handler => !listed.Contains($"\"{handler.Name}\""))
-            .Select(handler => $"content/config/module.json has no row for {handler.Name}")));
+        var missing = handlers.Select(static handler => handler.Name).Where(name => !listed.Contains($"\"{name}\"")).ToList();
+        Assert.True(missing.Count == 0, $"content/config/module.json has no row for {string.Join(", ", missing)}");
     }
 
     [Fact]
