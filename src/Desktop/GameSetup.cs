@@ -65,7 +65,7 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
                 DiskTrouble.InUse => "the game is running already",
                 DiskTrouble.ReadOnly => "the folder or its files are read-only",
                 DiskTrouble.Full => "the disk is full",
-                _ => problem.Message,
+                _ => problem.Message.TrimEnd('.'),
             };
             return trouble;
         }
@@ -81,7 +81,7 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
         }
         catch (Exception problem) when (problem is FormatException or IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"{problem.Message}\n./play --help tells the options.");
+            Log.Tell($"{problem.Message}\n./play --help tells the options.");
             return 2;
         }
     }
@@ -103,7 +103,7 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
 
         if (trouble != null)
         {
-            Console.Error.WriteLine($"The saved game in {Folders.PersistentPath} can't be opened: {cause}.");
+            Log.Tell($"The saved game in {Folders.PersistentPath} can't be opened: {cause}.");
             if (Options.IsPlayed)
                 Obstacle = CannotStartScreen.ForProfile(Folders.PersistentPath, trouble.Value);
             return 1;
@@ -130,7 +130,7 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
         }
         catch (FormatException problem)
         {
-            Console.Error.WriteLine($"The profile's server: {problem.Message}. --server {RemoteServer.None} goes back to this machine's.");
+            Log.Tell($"The profile's server: {problem.Message}. --server {RemoteServer.None} goes back to this machine's.");
             return 2;
         }
 

@@ -89,7 +89,7 @@ public sealed record LaunchOptions
         words = [.. words.Where(word => word != "--console")]; // the only option without a value
         for (var i = 0; i < words.Count; i += 2)
         {
-            var value = i + 1 < words.Count && !words[i + 1].StartsWith("--", StringComparison.Ordinal)
+            var value = i + 1 < words.Count && words[i + 1] != "" && !words[i + 1].StartsWith("--", StringComparison.Ordinal)
                 ? words[i + 1]
                 : throw new FormatException($"'{words[i]}' needs a value");
             options = words[i] switch

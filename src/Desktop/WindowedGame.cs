@@ -34,7 +34,7 @@ internal static class WindowedGame
             if (preparing.GetAwaiter().GetResult() is { } exitCode)
                 return exitCode;
 
-            Console.Error.WriteLine(lack.Message);
+            Log.Tell(lack.Message);
             if (game.Options.IsPlayed)
                 GameWindow.ShowMessage(CommonConfig.AppName, $"遊戲視窗無法開啟。請更新顯示卡的驅動程式後重試。\n\n{lack.Message}");
             return 1;

@@ -45,6 +45,22 @@ public static class Log
 
     public static void Error(Exception exception, string where) => Write(LogLevel.Error, $"{where}: {exception}");
 
+    /// <summary>
+    /// Writes a line for whoever has started the program from a terminal. If it can't be written, it is lost: the terminal may have been
+    /// closed, or the desktop may keep what programs say in a file on a disk that is full.
+    /// </summary>
+    public static void Tell(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // Nobody can read it.
+        }
+    }
+
     internal static void Reset()
     {
         lock (Gate)
@@ -61,7 +77,7 @@ public static class Log
             if (level == LogLevel.Error)
                 ErrorCount++;
             if (level != LogLevel.Info)
-                Console.Error.WriteLine($"{level}: {text}");
+                Tell($"{level}: {text}");
         }
 
         Written?.Invoke(level, text);

@@ -62,7 +62,8 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         Device.Services = this;
         Texture.Arriving = [];
         Entrance.IsDrawn = true;
-        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToClose), PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToClose)];
+        PosixSignal[] ends = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP]; // the last one comes from a terminal that is closed
+        signals = [.. ends.Select(end => PosixSignalRegistration.Create(end, AskToClose))];
     }
 
     string IDeviceServices.Clipboard

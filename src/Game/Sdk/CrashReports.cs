@@ -14,7 +14,7 @@ public sealed class CrashReports
     {
         var reports = new CrashReports();
         Log.Written += reports.Note;
-        AppDomain.CurrentDomain.UnhandledException += (_, crash) => Console.Error.WriteLine(
+        AppDomain.CurrentDomain.UnhandledException += (_, crash) => Log.Tell(
             reports.Write(crash.ExceptionObject) is { } path ? $"The game has crashed. Its report: {path}" : "The game has crashed.");
     }
 

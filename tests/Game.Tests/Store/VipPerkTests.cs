@@ -81,6 +81,16 @@ public sealed class VipPerkTests : GameTest
         PlayUntil(() => bar is { levelLabel.Text: "3", bar.Value: 60 });
     }
 
+    [Fact]
+    public void The_banner_of_points_that_just_reach_a_level_asks_for_no_more()
+    {
+        Hub.addVipPoint(40);
+        var bar = UIRoot.Instance.Children.OfType<VipUI.VipGetNode>().Single().node.activeNode;
+        PlayUntil(() => bar.bar.Value == 50);
+        Frames(2);
+        Assert.Equal("", bar.tipLabel.Text);
+    }
+
     private static void Reach(int level)
     {
         Hub.addVipPoint(Hub.vipDataRoot.PointsFor(level) - Hub.vipDataRoot.totalVipPoint);

@@ -77,7 +77,8 @@ public sealed class ArenaRunTests : GameTest
         Assert.False(Run.needStatPvpScore);
         var tickets = Tickets;
         Run.quitBattle();
-        Assert.False(Open<TrialResultWindow>().passed);
+        var result = Open<TrialResultWindow>();
+        Assert.Equal((false, "暫無排名"), (result.passed, result.viewNode.rankNode.rankLabel.Text));
         Assert.Equal((1, tickets), (arena.pvpChapterIndex, Tickets));
         Assert.Equal((0.0, 0.0), (Hub.rankData.curr.count, arena.pvpScore));
     }

@@ -28,6 +28,9 @@ public partial class UnitTextNode
     /// <summary>How much further down the text reaches than a single line would: its lines are centred as one block.</summary>
     public float Overhang { get; private set; }
 
+    /// <summary>The room that the text needs to each side of its middle, also while it shines.</summary>
+    public float Reach => Label.Width * 0.55f;
+
     public bool IsCritical => page.SelectedIndex
         is (int)DamageTextType.critical or (int)DamageTextType.critical1 or (int)DamageTextType.critical2 or (int)DamageTextType.dotCrit;
 

@@ -138,6 +138,27 @@ public sealed class HeroEquipmentTests : BattleTest
         Assert.Equal((true, 3), (Hero.hasSword, Hero.tryUseWaveRemainCount));
     }
 
+    [Theory]
+    [InlineData(TryUseType.Weapon)]
+    [InlineData(TryUseType.Suit)]
+    public void Before_a_trial_he_is_measured_without_what_he_was_lent(TryUseType kind)
+    {
+        Wear(Blade);
+        Wear(Coat);
+        Wear(Sword, outfit: 2);
+        if (kind == TryUseType.Weapon)
+            Hero.tryUseEquipmentAction(Owned.getData(Sword)!.config, 3);
+        else
+            Hero.tryUseSuit(Player.heroData.suits[2], "u8", 3, "a friend");
+        var (lent, running) = ((Hero.curWeaponData, Hero.ins.attack, Hero.ins.maxHealth), Running.ToList());
+
+        var (attack, health, _) = SuitGlance.Measure(Main, Player.heroData.suits[1]);
+        Assert.Equal(("200", "2.00K"), (attack, health));
+        Assert.Equal((kind, 3), (Hero.tryUseType, Hero.tryUseWaveRemainCount));
+        Assert.Equal(lent, (Hero.curWeaponData, Hero.ins.attack, Hero.ins.maxHealth));
+        Assert.Equal(running, Running);
+    }
+
     [Fact]
     public void He_says_each_line_about_a_lent_weapon_once()
     {

@@ -196,6 +196,10 @@ public sealed class UnitTextTests : BattleTest
         speech.update(0.1f);
         Assert.Equal(screen * place, bubble.X, 0.1f); // its foot stays over him
         Assert.InRange(bubble.X - bubble.Pivot.X * bubble.Width, 0, screen - bubble.Width);
+
+        hero.textObject.addText("addProperties", "攻击力+335,血量+2.56K", page: "normal");
+        var news = hero.textObject.textNode!.PrintedArea;
+        Assert.InRange(news.X, 0, screen - news.Width);
     }
 
     [Fact]

@@ -103,6 +103,25 @@ public partial class Hero
         FinishLoan();
     }
 
+    /// <summary>Looks at the hero as he is with only his own equipment: in a trial he has no other.</summary>
+    public T WithoutLoan<T>(Func<T> look)
+    {
+        var (kind, weapon, suit, own) = (tryUseType, tryUseWeapon, tryUseSuitData, ins.data.suitData);
+        if (kind == TryUseType.None)
+            return look();
+
+        (tryUseType, tryUseWeapon, tryUseSuitData) = (TryUseType.None, null, null);
+        if (weapon != null)
+            removeEquipmentInstance(weapon);
+        ChangeOutfit(suit, own);
+        var seen = look();
+        (tryUseType, tryUseWeapon, tryUseSuitData) = (kind, weapon, suit);
+        ChangeOutfit(own, suit ?? own);
+        if (weapon != null)
+            ChangeClothes(() => addEquipmentInstance(weapon));
+        return seen;
+    }
+
     private void startTryUseEquipment()
     {
         if (!isNormal)

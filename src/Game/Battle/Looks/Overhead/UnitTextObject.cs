@@ -157,7 +157,10 @@ public sealed class UnitTextObject
             return;
 
         var name = unit is Foe { IsNamed: true } foe ? foe.foeNode.nameLabel?.Height ?? 0 : 0;
-        textNode.Position = PlaceOver(unit, layer, HeadUIOrder.Text) - new Vector2(0, name + textNode.Overhang);
+        var place = PlaceOver(unit, layer, HeadUIOrder.Text) - new Vector2(0, name + textNode.Overhang);
+        if (unit is Hero) // a foe may still be on its way into the picture
+            place.X = Math.Clamp(place.X, Math.Min(textNode.Reach, layer.Width / 2), Math.Max(layer.Width - textNode.Reach, layer.Width / 2));
+        textNode.Position = place;
     }
 
     private void OnHideUIChanged(bool hide) => Show();

@@ -26,12 +26,12 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
     }
 
     /// <summary>Shows the player's place, and how many places he has gained with this run.</summary>
-    /// <param name="rank">0 if unknown.</param>
+    /// <param name="rank">0 if unknown. Once the trial has closed, none is on its way.</param>
     /// <param name="startRank">His place before the run; 0 for none.</param>
-    protected static void ShowRank(TextField rankLabel, TextField rankDeltaLabel, int rank, int startRank)
+    protected void ShowRank(TextField rankLabel, TextField rankDeltaLabel, int rank, int startRank)
     {
         var climbed = rank > 0 && startRank > 0 ? startRank - rank : 0;
-        rankLabel.Text = rank > 0 ? $"{rank}" : LocalizedUtils.StringForKey("获取中..");
+        rankLabel.Text = rank > 0 ? $"{rank}" : LocalizedUtils.StringForKey(CanRetry ? "获取中.." : "暂无排名");
         rankDeltaLabel.Visible = climbed > 0;
         rankDeltaLabel.Text = LocalizedUtils.Format("(<img src='ui://TrialUI/upArrow' />{0})", climbed);
     }

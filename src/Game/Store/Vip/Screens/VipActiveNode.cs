@@ -30,9 +30,9 @@ public partial class VipActiveNode
     public void setValue(int level, int vipPoint, bool needAni)
     {
         var isTop = level >= levels.maxLevel;
-        tipLabel.Text = isTop ? "" : LocalizedUtils.Format(
-            "再获得<img src='ui://CommonUI/VipPointIcon' width=55 height=55 />{0}即可达到{1}级",
-            levels.CostOf(level) - vipPoint, level + 1);
+        var missing = isTop ? 0 : levels.CostOf(level) - vipPoint; // 0 also in a banner whose points just reach the next level
+        tipLabel.Text = missing == 0 ? "" : LocalizedUtils.Format(
+            "再获得<img src='ui://CommonUI/VipPointIcon' width=55 height=55 />{0}即可达到{1}级", missing, level + 1);
         Scope.Drop(nameof(Fill));
         if (needAni)
             Fill(level, vipPoint, isTop ? level : level + (double)vipPoint / levels.CostOf(level));

@@ -20,9 +20,13 @@ internal static class SuitGlance
     {
         var (hub, hero) = (main.mainData, main.battleObject.hero);
         var (worn, health) = (hub.heroData.suitData, hero.ins.currentHealth);
-        hub.setSuit(hub.heroData, suit, force: true);
-        var values = (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower());
-        hub.setSuit(hub.heroData, worn, force: true);
+        var values = hero.WithoutLoan(() =>
+        {
+            hub.setSuit(hub.heroData, suit, force: true);
+            var seen = (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower());
+            hub.setSuit(hub.heroData, worn, force: true);
+            return seen;
+        });
         if (hero.ins.currentHealth != health)
             hero.ins.setCurrentHealth(health);
         return values;
