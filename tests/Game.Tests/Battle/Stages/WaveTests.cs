@@ -209,6 +209,20 @@ public sealed class WaveTests : BattleTest
     }
 
     [Fact]
+    public void The_last_foe_does_not_stay_below_the_ground_until_its_teams_pause_is_over()
+    {
+        Begin("""{"foe":[11],"count":1,"team":1}""", """{"foe":[12],"count":1,"type":"time"}""");
+        Watch(0.1);
+        var (mole, other) = (Foes.First(), Foes.Last());
+        mole.hiddenCount++;
+        Watch(1);
+        Assert.False(mole.canTeamAttack);
+        other.deleteDirty();
+        Watch(0.1);
+        Assert.True(mole.canTeamAttack);
+    }
+
+    [Fact]
     public void What_a_stage_is_worth_is_shared_among_its_foes()
     {
         Begin("""{"foe":[11],"count":4}""");
@@ -255,7 +269,8 @@ public sealed class WaveTests : BattleTest
 
         var chapter = MakeChapter($$$"""
             {"config":{"1":{"stageLimit":3,"stage":[{"id":1},{"id":1},{"id":1}]}},"wave":{"1":{"group":[{{{(second == null ? "1" : "1,2")}}}]{{{wave}}} }},
-            "group":{ {{{groups}}} },"timeline":{ {{{string.Join(',', lines)}}} }}
+            "group":{ {{{groups}}} },"timeline":{ {{{string.Join(',', lines)}}} },
+            "team":{"1":{"className":"ChapterTeam14Object","move":{"time":5},"attack":{"max":1} } } }
             """);
         Chapter.reloadByConfig(chapter.config);
         Main.mainData.chapterData = Chapter;

@@ -18,6 +18,11 @@ public class ChapterTeam14Object : ChapterTeamObject<ChapterTeam14Status>
     /// <summary>Seconds since the attack began.</summary>
     protected float AttackTime { get; private set; }
 
+    /// <summary>Only this team is left of the stage's foes, and after its entrance all of it is out of the hero's reach, as moles are.</summary>
+    private bool KeepsHeroWaiting => foes.Count > 0
+        && foes.TrueForAll(static foe => foe is { isHidden: true, currentState.sourceStateType: not State.Prepare })
+        && battleObject.stageObj.foes.TrueForAll(foes.Contains);
+
     public override void init()
     {
         base.init();
@@ -30,7 +35,7 @@ public class ChapterTeam14Object : ChapterTeamObject<ChapterTeam14Status>
         };
         statusObject.updateActions[ChapterTeam14Status.Move] = dt =>
         {
-            if (timer.Passed(dt))
+            if (timer.Passed(dt) || KeepsHeroWaiting)
                 baseStatus = ChapterTeam14Status.Attack;
         };
         statusObject.updateActions[ChapterTeam14Status.Attack] = dt =>
