@@ -34,6 +34,7 @@ internal static class LookStep
     /// <summary>Lists the pictures and texts at a place, the topmost first, each with the layout item in which it is written.</summary>
     private static void LookAt(Vector2 place)
     {
+        var isEmpty = true;
         foreach (var thing in UIRoot.VisibleIn(UIRoot.Instance))
         {
             var (from, to) = (thing.ToScreen(Vector2.Zero), thing.ToScreen(thing.Size));
@@ -44,7 +45,12 @@ internal static class LookStep
             var item = thing.Parent;
             while (item != null && item.GetType().Assembly == typeof(UIObject).Assembly)
                 item = item.Parent;
-            Console.WriteLine($"{thing.GetType().Name} {thing.Name} {thing.Text}{thing.Icon} in content/ui/{item?.GetType().FullName?.Replace('.', '/')}");
+            var layout = item == null ? "no layout" : $"item {item.GetType().Name} of content/ui/{item.GetType().Namespace}";
+            Console.WriteLine($"{thing.GetType().Name} {thing.Name} {thing.Text}{thing.Icon} in {layout}");
+            isEmpty = false;
         }
+
+        if (isEmpty)
+            Console.WriteLine("No layout draws anything there: you see the battle.");
     }
 }

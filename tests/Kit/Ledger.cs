@@ -47,9 +47,10 @@ internal sealed class Ledger(string file)
     }
 
     /// <param name="isAll">False if the file also has headings of other tests of the class.</param>
-    public void Compare(bool isAll = true)
+    /// <param name="runsAll">False if somebody has chosen a few of the cases, so that the others' headings stay.</param>
+    public void Compare(bool isAll = true, bool runsAll = true)
     {
-        if (!isAll)
+        if (!isAll && runsAll)
             Share();
         var kept = Read();
         var changes = (isAll ? kept.Keys.Union(seen.Keys) : seen.Keys)

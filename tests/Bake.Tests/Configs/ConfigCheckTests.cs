@@ -61,7 +61,8 @@ public sealed class ConfigCheckTests
         var mistakes = new ContentCheck(new ContentFolder(Path.Join(content.Root, "content"), [])).FindMistakes();
 
         Assert.Equal(
-            ["(2): there is no '999' in open.config", "(3): no resource of the object table has the fid 999", "(4): there is no '999' in store.config"],
+            ["(2): there is no '999' in open.config", "(3): no resource of the object table has the fid 999",
+                "(4): there is no '999' in store.config"],
             mistakes.Select(mistake => mistake.Message["content/config/chestHD.json".Length..]));
     }
 
@@ -92,8 +93,8 @@ public sealed class ConfigCheckTests
             type.IsAssignableTo(typeof(IConfigHandler)) && !type.IsAbstract && !type.ContainsGenericParameters
                 && type != typeof(ModuleManager));
 
-        Assert.Equal("", string.Join('\n', handlers.Where(handler => !listed.Contains($"\"{handler.Name}\""))
-            .Select(handler => $"content/config/module.json has no row for {handler.Name}")));
+        var missing = handlers.Select(static handler => handler.Name).Where(name => !listed.Contains($"\"{name}\"")).ToList();
+        Assert.True(missing.Count == 0, $"content/config/module.json has no row for {string.Join(", ", missing)}");
     }
 
     [Fact]

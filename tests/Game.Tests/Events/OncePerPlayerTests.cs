@@ -68,6 +68,24 @@ public sealed class OncePerPlayerTests : GameTest
         Assert.Equal(TaskStatus.AllClaim, data.tasks[2].status);
     }
 
+    [Fact]
+    public void The_open_sandal_counts_the_day_that_begins()
+    {
+        EnterInWeek(6);
+        var data = Hub.ywhdData1!;
+        var window = OpenFromList<YWHDWindow>(data);
+        TapTab(window, HDModule.YWHD2);
+        var page = window.Content!;
+        Assert.Contains("這一趟來了1天", Reading.Of(page));
+        Skip(TimeSpan.FromDays(1));
+        Play(2);
+        Assert.Contains("這一趟來了2天", Reading.Of(page));
+        TapTab(window, HDModule.YWHD);
+        var age = data.registerDay;
+        Skip(TimeSpan.FromDays(1));
+        Assert.Contains($"[color={YWHDShareObjNode.Color}]{age + 1}[/color]", window.Page<YWHDRewardNode>()!.history.dayLabel.Text);
+    }
+
     [Theory]
     [InlineData(20, 10)]
     [InlineData(30, 10)]

@@ -33,7 +33,8 @@ public sealed class CallTableTests : GameTest
         StartServer(GameTables.Load(), mode: new ServerMode(HasConsole: true));
 
         var known = tried.Concat(Harmless.Values.SelectMany(calls => calls)).ToList();
-        Assert.Equal("", string.Join('\n', World.Running.Calls.Except(known).Select(call => $"no test is marked [Theory, Call(\"{call}\")], and no line here calls it harmless")
-            .Concat(known.Except(World.Running.Calls).Select(call => $"the server has no call {call}"))));
+        var (untried, gone) = (World.Running.Calls.Except(known).ToList(), known.Except(World.Running.Calls).ToList());
+        Assert.True(untried.Count == 0, $"neither a [Call] of a test nor a line here names {string.Join(", ", untried)}");
+        Assert.True(gone.Count == 0, $"the server has no call {string.Join(", ", gone)}");
     }
 }

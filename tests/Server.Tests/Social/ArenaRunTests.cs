@@ -99,6 +99,7 @@ public sealed class ArenaRunTests : GameTest
         Tap(result.viewNode.retryBtn);
         Play(2);
         Assert.Equal((tickets, true, true), (Tickets, result.IsShowing, result.Touchable));
+        Assert.Equal("當前試煉不開放", Open(new PvpTrialWindow(arena)).viewNode.themeTimeLabel.Text);
     }
 
     [Fact]

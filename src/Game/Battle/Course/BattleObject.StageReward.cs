@@ -74,11 +74,13 @@ public sealed partial class BattleObject
                 return;
             }
 
-            // The player isn't looking and nothing is asked, so the battle need not wait. He is told when he comes back.
+            // The player isn't looking and nothing is asked, so the battle need not wait. He is told when he comes back, but the hero
+            // puts on his new equipment at once: he may have no weapon yet, and no page where the player could give it to him.
             mainData.setStageRewardClaimed(reward);
-            mainData.claimReward(
-                mainData.instantiateReward(reward.config.reward, ignoreSticker: false),
-                new RewardChannel(StageRewardChannel, stageReward: reward));
+            var given = mainData.instantiateReward(reward.config.reward, ignoreSticker: false);
+            mainData.claimReward(given, new RewardChannel(StageRewardChannel, stageReward: reward));
+            foreach (var item in given.Select(static one => one.rewardInstance).OfType<EquipmentInstance>())
+                mainData.equipEquipment(item);
         }
 
         runWaveRewardOver();

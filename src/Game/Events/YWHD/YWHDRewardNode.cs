@@ -9,6 +9,7 @@ public sealed partial class YWHDRewardNode : EventPage<YWHDData>
         history.Show(new PlayerHistory(educationData, YWHDShareObjNode.Color), Event);
         history.rewardLabel.Text = LocalizedUtils.Format(
             "到{0}月{1}日就走了{2}天，这{3}宝石是给脚的。", end.Month, end.Day, Event.rewardDay, YWHDShareObjNode.Marked(Event.CourseGems));
+        Scope.EverySecond(() => history.ShowAge(Event));
         Scope.On(confirmBtn.Clicked, onClickAction);
         Scope.On(shareBtn.Clicked, () => PopupManager.Instance.ShowWindow(new YWHDShareWindow(Event)));
         reloadView();
@@ -41,8 +42,11 @@ public sealed partial class YWHDShareObjNode
     public void Show(PlayerHistory history, YWHDData data)
     {
         (dateLabel.Text, nameLabel.Text) = (history.Joined, history.Name);
-        dayLabel.Text = LocalizedUtils.Format("在过去的{0}天里，", IntConvert.colorString(data.registerDay, Color));
+        ShowAge(data);
         (stageLabel.Text, pvpLabel.Text, equipLabel.Text) = (history.BestStage, history.Arena, history.Equipment);
         rewardLabel.Text = LocalizedUtils.Format("收到了{0}宝石游玩回馈奖励!", Marked(data.CourseGems));
     }
+
+    public void ShowAge(YWHDData data) =>
+        dayLabel.Text = LocalizedUtils.Format("在过去的{0}天里，", IntConvert.colorString(data.registerDay, Color));
 }

@@ -1,3 +1,4 @@
+using HDCommonUI;
 using YWHDUI;
 
 namespace Game.Events;
@@ -14,7 +15,8 @@ public sealed class YWHDWindow(YWHDData data, string? tab = null) : EventWindow(
 
         var tasks = TaskPage();
         tasks.Guides = true;
-        tasks.Above.Add(EventRow.Heading(LocalizedUtils.Format("这一趟来了{0}天", data.DaysHere)));
+        tasks.Above.Add(EventRow.Of<HDTaskTitleLabel>(HDTaskTitleLabel.URL, row =>
+            row.Scope.EverySecond(() => row.Text = LocalizedUtils.Format("这一趟来了{0}天", data.DaysHere))));
         return tasks;
     }
 

@@ -122,6 +122,15 @@ public sealed class HeroEquipmentTests : BattleTest
     }
 
     [Fact]
+    public void He_puts_on_a_weapon_that_he_finds_while_the_player_is_on_a_page()
+    {
+        EmptyTables.Load(StageRewardDataHandler.Instance, """{"config":{"1":{"reward":{"equipment1":1}}},"noAlert":true}""");
+        Main.uiNode.eduTab = EduTab.Store;
+        WinWave();
+        Assert.True(Hero.hasSword);
+    }
+
+    [Fact]
     public void A_borrowed_outfit_waits_during_a_trial()
     {
         Wear(Blade);

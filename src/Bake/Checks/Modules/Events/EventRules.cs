@@ -10,6 +10,7 @@ internal sealed class EventRules : ContentRules
 {
     protected override void Check()
     {
+        var packages = Tables.Folder.Folders("ui");
         var resources = Tables.At("object.config.*").Where(static row => row["type"]?.AsText() == "resource")
             .Select(static row => row["fid"]?.AsWhole()).ToHashSet();
         foreach (var path in Tables.Modules.SelectMany(module => new[] { $"{module}", $"{module}.config.*", $"{module}.configs.*" }))
@@ -21,6 +22,8 @@ internal sealed class EventRules : ContentRules
             Link($"{path}.openId", "open.config");
             Link($"{path}.unlockId", "unlockSystem.config");
             Link($"{path}.packList.*", "store.config");
+            foreach (var (name, at) in Tables.Named($"{path}.appearance.packageName").Where(package => !packages.Contains(package.Name)))
+                Refuse(at, $"there is no package content/ui/{name}");
             foreach (var (name, at) in Tables.Named($"{path}.resourceType"))
             {
                 if (!resources.Contains(at.AsWhole()))

@@ -11,8 +11,9 @@ internal sealed partial class EquipmentRules : ContentRules
         Link("equipment.config.*.upgrade", "equipment.upgrade");
         // The school's skill lets the weapon in the hero's hand fall from the sky.
         Link("skin.config.*.maleSpine.spine.hand.slot.Rweapon", "unitEffect.config.*.spine.?");
-        var drawings = Tables.Folder.Files("skeletons/heroes", "*.svg", deep: true).Select(file => File.ReadAllText(Path.Join(Tables.Folder.Root, file)));
-        var groups = drawings.SelectMany(static drawing => Group().Matches(drawing)).Select(static group => group.Groups[1].Value).ToHashSet();
+        var groups = Tables.Folder.Files("skeletons/heroes", "*.svg", deep: true)
+            .SelectMany(file => Group().Matches(File.ReadAllText(Path.Join(Tables.Folder.Root, file))))
+            .Select(static group => group.Groups[1].Value).ToHashSet();
         foreach (var (name, at) in Tables.Named("skin.config.*.maleSpine.spine.*.slot.*").Where(slot => !groups.Contains(slot.Name)))
             Refuse(at, $"no drawing in skeletons/heroes has the group {name}");
 

@@ -66,8 +66,9 @@ public sealed class PvpTrialWindow(TrialDataRoot trialDataRoot)
 
     private void reloadTimeLabel()
     {
-        viewNode.themeTimeLabel.Text = educationData.pttDataRoot.deadline - NTPManager.Instance.time is > 0 and var left
-            ? LocalizedUtils.Format("{0}后轮换至下个主题", DateTimeFormatter.Default2Unit.GetFormatString(left))
+        var left = educationData.pttDataRoot.deadline - NTPManager.Instance.time;
+        viewNode.themeTimeLabel.Text = !educationData.IsCurrentArena(trialDataRoot) ? LocalizedUtils.StringForKey("当前副本不开放") // the next theme's time runs
+            : left > 0 ? LocalizedUtils.Format("{0}后轮换至下个主题", DateTimeFormatter.Default2Unit.GetFormatString(left))
             : LocalizedUtils.StringForKey("正在轮换主题，稍候");
     }
 }

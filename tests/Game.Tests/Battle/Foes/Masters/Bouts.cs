@@ -13,16 +13,19 @@ public static class Bouts
 
     public static IReadOnlyList<int> CommonKinds { get; } = [.. Read("*.json").Except(AllKinds).Except(Cousins)];
 
+    private static readonly string[] Wanted = (Environment.GetEnvironmentVariable("FOE") ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries);
+
+    public static bool AreAllChosen => Wanted.Length == 0;
+
     /// <summary>
     /// Foes who fight alone. Copies and followers (kinds 20 to 49) are tested in their master's fight. The environment variable
     /// FOE limits them to characters or ids: <c>FOE=25,2651 ./test MasterBout</c>.
     /// </summary>
-    public static TheoryData<int> Chosen()
-    {
-        var wanted = (Environment.GetEnvironmentVariable("FOE") ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries);
-        return [.. AllKinds.Where(kind => kind % 100 is < 20 or >= 50)
-            .Where(kind => wanted.Length == 0 || wanted.Contains($"{kind}") || wanted.Contains($"{kind / 100}"))];
-    }
+    public static TheoryData<int> Chosen() =>
+    [
+        .. AllKinds.Where(kind => kind % 100 is < 20 or >= 50)
+            .Where(kind => AreAllChosen || Wanted.Contains($"{kind}") || Wanted.Contains($"{kind / 100}")),
+    ];
 
     private static List<int> Read(string files, [CallerFilePath] string thisFile = "")
     {

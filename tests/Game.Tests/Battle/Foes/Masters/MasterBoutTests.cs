@@ -42,7 +42,7 @@ public sealed class MasterBoutTests : BoutTest
         var ledger = new Ledger("Game.Tests/Battle/Foes/Masters/attacks.txt");
         BringDown(foe, kind);
         ledger.Note($"{kind}", [.. story.Lines(), Looks(kind)]);
-        ledger.Compare(isAll: false);
+        ledger.Compare(isAll: false, runsAll: Bouts.AreAllChosen);
     }
 
     /// <summary>Hits foes who react to hits or to lost health once a second, down to a tenth of their health.</summary>
