@@ -34,4 +34,21 @@ public sealed class TicketPackTests : GameTest
         Orchids.packData.reset();
         Assert.Equal("已擁有", card.doneLabel.Text);
     }
+
+    [Fact]
+    public void Once_its_event_has_ended_a_pack_at_the_till_is_no_longer_sold()
+    {
+        SetWeek(1);
+        LaunchAs(SamplePlayer.Mid);
+        var window = OpenFromList<FlowerPathWindow>(Orchids);
+        TapTab(window, HDModule.Pack);
+        Tap(((TicketKeepsakePack)window.Page<TicketPackNode>()!.packList.GetItem(1)!).buyBtn);
+        var till = Open<TillWindow>();
+
+        Skip(TimeSpan.FromDays(7));
+
+        PlayUntil(() => !window.IsShowing);
+        Play(1);
+        Assert.False(till.IsShowing);
+    }
 }

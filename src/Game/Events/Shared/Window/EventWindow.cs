@@ -123,8 +123,11 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
 
     private void CloseWithRun()
     {
-        if (!educationNode.isNextTrial) // else the door to a trial is opening in it, and the battle closes it behind the player
-            CloseBtnEvent();
+        if (educationNode.isNextTrial)
+            return; // the door to a trial is opening in it, and the battle closes it behind the player
+
+        (PopupManager.Instance.GetTopWindow() as TillWindow)?.CloseBtnEvent(); // the tickets in a pack would be worth nothing now
+        CloseBtnEvent();
     }
 
     private void Compose()
