@@ -83,6 +83,7 @@ public sealed class SettingWindowTests : GameTest
         Tap("avatarNode");
         Tap(Settings.userNameNode);
         Open<NameModifyWindow>();
+        Tap("confirmBtn"); // nothing has changed yet, so he can go on typing
         Tells("你輸入的名稱太長了", () => Rename("一二三四五六七"));
         Tells("請換一個合適的名稱", () => Rename("管理員"));
         Tells("修改成功", () => Rename("一二三四五六"));

@@ -66,7 +66,10 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode, NameModi
     private bool modifiedName(string name)
     {
         if (AccountRules.IsBlank(name) || name == Player.showName)
+        {
+            OfferName();
             return false;
+        }
 
         var refusal = AccountRules.HasBadWord(name) ? "请换一个合适的名称" : AccountRules.IsTooLong(name) ? "你输入的名称太长了" : null;
         Toast.Show(refusal ?? "修改成功");

@@ -30,8 +30,14 @@ public partial class RedeemField
     private void Send()
     {
         var code = redeemLabel.Text.Trim();
-        if (!window.Touchable || code.Length == 0)
+        if (!window.Touchable)
             return;
+
+        if (code.Length == 0)
+        {
+            redeemLabel.Focus();
+            return;
+        }
 
         if (!code.All(char.IsLetterOrDigit))
         {
