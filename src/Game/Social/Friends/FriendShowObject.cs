@@ -52,7 +52,7 @@ public sealed class FriendShowObject
 
     private static string AgeOf(int seconds) => seconds switch
     {
-        > -IC.OneHour and < IC.OneHour => LocalizedUtils.Format("1小时内"),
+        < IC.OneHour => LocalizedUtils.Format("1小时内"),
         >= IC.OneDay => LocalizedUtils.Format("{0}天前", seconds / IC.OneDay),
         _ => LocalizedUtils.Format("{0}小时前", seconds / IC.OneHour),
     };

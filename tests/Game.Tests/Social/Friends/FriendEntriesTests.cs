@@ -32,6 +32,7 @@ public sealed class FriendEntriesTests : IDisposable
     [Theory]
     [InlineData(3000, "1小时内")]
     [InlineData(-3000, "1小时内")] // the clocks of two players differ
+    [InlineData(-7300, "1小时内")] // or one was set back since
     [InlineData(7300, "2小时前")]
     [InlineData(90000, "1天前")]
     public void A_request_tells_its_age(int seconds, string text) =>
