@@ -62,8 +62,11 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         Device.Services = this;
         Texture.Arriving = [];
         Entrance.IsDrawn = true;
-        PosixSignal[] ends = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP]; // the last one comes from a terminal that is closed
-        signals = [.. ends.Select(end => PosixSignalRegistration.Create(end, AskToClose))];
+        signals =
+        [
+            PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToClose), PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToClose),
+            PosixSignalRegistration.Create(PosixSignal.SIGHUP, AskToClose), // from a terminal that is closed
+        ];
     }
 
     string IDeviceServices.Clipboard
