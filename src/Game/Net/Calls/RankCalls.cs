@@ -83,6 +83,12 @@ public sealed class RankGetHttpRequest : HttpRequest<RankGetReq, RankGetResp>
 public sealed class RankGetRewardHttpRequest : HttpRequest<RankGetRewardReq, RankGetRewardResp>
 {
     public override string path => RankHttp.GetReward;
+
+    protected override void packData()
+    {
+        body.InOrder = true;
+        base.packData();
+    }
 }
 
 public sealed class RankGetRewardAckHttpRequest : HttpRequest<RankGetRewardAckReq, RankGetRewardAckResp>
