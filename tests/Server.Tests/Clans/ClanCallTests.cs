@@ -102,7 +102,7 @@ public sealed class ClanCallTests : ClanMemberTest
             () => (Own.trial.model?.UserId == UserId ? 1 : 0, leader.Get().Trial.UserId == UserId ? 1 : 0),
             prepare: () =>
             {
-                Time.MoveClock(TimeSpan.FromSeconds(301));
+                Skip(TimeSpan.FromDays(1)); // a day has a few locks
                 leader.Start();
                 leader.Stop(0);
                 Look();
