@@ -95,6 +95,8 @@ public sealed class RankGetRewardAckHttpRequest : HttpRequest<RankGetRewardAckRe
 {
     public override string path => RankHttp.GetRewardAck;
 
+    protected override bool needsSave => true;
+
     public void request(IDictionary<int, int> ps)
     {
         body.Datas.Clear();
@@ -147,6 +149,8 @@ public sealed class ScoreRankGetRewardAckHttpRequest : HttpRequest<ScoreRankGetR
 {
     public override string path => ScoreRankHttp.GetRewardAck;
 
+    protected override bool needsSave => true;
+
     public void request(IDictionary<string, int> ps)
     {
         body.Datas.Clear();
@@ -189,6 +193,8 @@ public sealed class TrialHDRankGetRewardHttpRequest : HttpRequest<TrialHDRankGet
 public sealed class TrialHDRankGetRewardAckHttpRequest : HttpRequest<TrialHDRankGetRewardAckReq, TrialHDRankGetRewardAckResp>
 {
     public override string path => TrialHDRankHttp.GetRewardAck;
+
+    protected override bool needsSave => true;
 
     public void request(IDictionary<int, int> ps)
     {
