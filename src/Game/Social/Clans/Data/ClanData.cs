@@ -42,6 +42,9 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
 
     public bool hasClan => clanId > 0;
 
+    /// <summary>Whether he has asked to found a clan and not paid for one yet. The server may have founded it already.</summary>
+    [Saved("fd")] public bool IsFounding { get; set; }
+
     /// <summary>Not saved: null until the server has answered, also for a member.</summary>
     public ClanModel? model { get; private set; }
 
