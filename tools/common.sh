@@ -62,6 +62,17 @@ offered() {
   echo "${names[*]}"
 }
 
+# on_screen COMMAND...: runs it where windows can open: on a virtual screen if there is no other.
+on_screen() {
+  need $fonts $window
+  if [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || [ "$(uname)" != Linux ]; then
+    "$@"
+  else
+    need xvfb xauth
+    XDG_RUNTIME_DIR=${XDG_RUNTIME_DIR:-/tmp} xvfb-run -a -s "-screen 0 1920x1080x24" "$@"
+  fi
+}
+
 # build PROJECT...: builds what changed in these projects (folders, or Game.slnx) and says nothing, unless something is wrong.
 build() {
   local name projects="" project
