@@ -35,6 +35,22 @@ public sealed class BakerTests : IDisposable
     }
 
     [Fact]
+    public void What_changed_code_has_baked_is_made_again()
+    {
+        Assert.Equal(1, MadeBy("Bake/Sounds/*"));
+        Assert.Equal(0, MadeBy("Bake/Sounds/*"));
+        Assert.Equal(1, MadeBy("Engine/UI/Layouts/*"));
+        Assert.Contains("Bake/Tones/*", Assert.Throws<ArgumentException>(() => MadeBy("Bake/Tones/*")).Message);
+
+        int MadeBy(string code)
+        {
+            var baker = new Baker(Path.Join(content.Root, "content"), Path.Join(content.Root, "baked"), [new OneThing(code)]);
+            baker.Run();
+            return baker.Made;
+        }
+    }
+
+    [Fact]
     public void The_game_finds_everything_by_its_bare_name()
     {
         AssetTypes.Register(BundleRelation.Kind, entry => BundleRelation.Read(entry.Bytes));
@@ -103,5 +119,14 @@ public sealed class BakerTests : IDisposable
         var baker = new Baker(Path.Join(content.Root, "content"), Path.Join(content.Root, "baked"), ContentKinds.All);
         mistakes = baker.Run().Select(mistake => mistake.Message).ToList();
         return (baker.Made, baker.Things);
+    }
+
+    private sealed class OneThing(string code) : IContentKind
+    {
+        public string[] Code => [code];
+
+        public IEnumerable<string> Things(ContentFolder content) => ["thing"];
+
+        public void Make(string thing, BakeJob job) => job.Add(thing, "text", []);
     }
 }
