@@ -11,6 +11,13 @@ namespace Bake;
 /// </summary>
 internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyList<IContentKind> kinds)
 {
+    /// <summary>What takes part in baking everything. New libraries may draw differently.</summary>
+    internal static readonly string[] SharedCode =
+    [
+        "Bake/Baker.cs", "Bake/BakeJob.cs", "Bake/ContentFolder.cs", "Engine/PlacedJson.cs", "Engine/Assets/AssetFileWriter.cs",
+        "../Directory.Packages.props",
+    ];
+
     private readonly string shipped = Path.Join(bakedFolder, "content");
     private readonly ConcurrentBag<BakedThing> things = [];
     private readonly ConcurrentBag<ContentException> mistakes = [];
@@ -30,7 +37,7 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
         var record = BakeRecord.Load(recordFile);
         var content = new ContentFolder(contentFolder, record.Files);
         var before = record.Things.ToDictionary(thing => thing.Name);
-        var codes = kinds.ToDictionary(kind => kind, kind => BakingCode.DigestOf(kind.Code));
+        var codes = kinds.ToDictionary(kind => kind, kind => content.DigestOfCode([.. SharedCode, .. kind.Code]));
         var wanted = kinds.SelectMany(kind => kind.Things(content), (kind, name) => (kind, name)).ToList();
         Parallel.ForEach(wanted, thing => Make(thing.kind, codes[thing.kind], thing.name, content, before.GetValueOrDefault(thing.name)));
 

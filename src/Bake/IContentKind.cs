@@ -5,9 +5,7 @@ namespace Bake;
 /// </summary>
 internal interface IContentKind
 {
-    /// <summary>
-    /// The source files that make it, as paths below `src` with * for any part. When one of them has changed, everything of this kind is made again.
-    /// </summary>
+    /// <summary>The source files that make it, see <see cref="ContentFolder.Code"/>. When one has changed, everything of this kind is made again.</summary>
     string[] Code { get; }
 
     /// <summary>The names of all containers of this kind: "figures/hero1".</summary>

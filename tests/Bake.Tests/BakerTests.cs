@@ -37,17 +37,19 @@ public sealed class BakerTests : IDisposable
     [Fact]
     public void What_changed_code_has_baked_is_made_again()
     {
-        Assert.Equal(1, MadeBy("Bake/Sounds/*"));
-        Assert.Equal(0, MadeBy("Bake/Sounds/*"));
-        Assert.Equal(1, MadeBy("Engine/UI/Layouts/*"));
-        Assert.Contains("Bake/Tones/*", Assert.Throws<ArgumentException>(() => MadeBy("Bake/Tones/*")).Message);
+        content.With("art/CommonUI/Dot.svg", Square).With("config/foe.json", "{}").With("../src/Engine/UI/Layouts/LayoutReader.cs", "reads");
+        Assert.Equal((2, 2), Bake());
+        content.With("../src/Engine/UI/Layouts/LayoutReader.cs", "misreads");
+        Assert.Equal((1, 2), Bake());
+        Assert.Equal((0, 2), Bake());
+    }
 
-        int MadeBy(string code)
-        {
-            var baker = new Baker(Path.Join(content.Root, "content"), Path.Join(content.Root, "baked"), [new OneThing(code)]);
-            baker.Run();
-            return baker.Made;
-        }
+    [Fact]
+    public void The_baker_finds_all_code_that_it_names()
+    {
+        var project = new ContentFolder(Path.Join(ContentExample.RepositoryRoot(), "content"), []);
+        foreach (var code in ContentKinds.All.SelectMany(kind => kind.Code).Concat(Baker.SharedCode))
+            Assert.True(project.Code(code).Exists(file => project.DigestOf(file) != ""), $"there is no src/{code}");
     }
 
     [Fact]
@@ -119,14 +121,5 @@ public sealed class BakerTests : IDisposable
         var baker = new Baker(Path.Join(content.Root, "content"), Path.Join(content.Root, "baked"), ContentKinds.All);
         mistakes = baker.Run().Select(mistake => mistake.Message).ToList();
         return (baker.Made, baker.Things);
-    }
-
-    private sealed class OneThing(string code) : IContentKind
-    {
-        public string[] Code => [code];
-
-        public IEnumerable<string> Things(ContentFolder content) => ["thing"];
-
-        public void Make(string thing, BakeJob job) => job.Add(thing, "text", []);
     }
 }

@@ -10,7 +10,7 @@ internal sealed class SoundKind : IContentKind
 {
     public const string Folder = "sounds";
 
-    public string[] Code => ["Bake/Sounds/*", "Engine/Sound/PackedSound.cs"];
+    public string[] Code => ["Bake/Sounds/*.cs", "Engine/Sound/PackedSound.cs"];
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Files(Folder, "*.json", deep: true).ConvertAll(file => file[..^".json".Length]);
