@@ -37,6 +37,8 @@ public sealed class MainPagesTests : TryOutTest
             Assert.Equal(0, applicant.Apply(Hub.clanData.clanId));
             var friend = new FriendCaller(World, $"過客{i}");
             Assert.Equal(0, friend.Ask(Account.userId!));
+            if (i == 1)
+                friend.BuildHouse(); // friends stand in the order of their houses
             (Names[applicant.Id], Names[friend.Id]) = ($"香客{i}", $"過客{i}");
             Play(2, framesPerSecond: 10); // their times give them their order
         }
