@@ -18,28 +18,7 @@ partial class EducationData
     /// <param name="alsoUnreached">Whether to include the rows that the player did not reach.</param>
     public void MailLeftovers(ITrackOwner owner, string title, string text, bool alsoUnreached = false)
     {
-        if (!owner.Tracks().Skip(1).Any(owner.HasBought) || owner.Leftovers(alsoUnreached) is not { count: > 0 } left)
-            return;
-
-        foreach (var row in owner.Rows.Where(row => row.unlock || alsoUnreached))
-        {
-            foreach (var track in owner.Tracks().Where(owner.Owns))
-                row.claim(track);
-        }
-
-        addCacheData(owner.module);
-        OpenEveryMailTab();
-        // A choice stays in the mail as it is: the player chooses when he claims it.
-        SimpleRewardListConfig goods = [.. instantiateReward(left), .. left.Where(static one => one.rewardType == SimpleRewardType.Bucket)];
-        foreach (var one in goods)
-        {
-            // This reward sends its tickets by a mail of their own. Inside a mail, it is replaced by the tickets themselves.
-            if (one is { rewardType: SimpleRewardType.GetResource, rewardId: Resource.GetTrialEnergy })
-                (one.rewardType, one.rewardId) = (SimpleRewardType.Resource, Resource.TrialEnergy);
-        }
-
-        goods.merge();
-        var mail = addMailByReward(goods);
-        (mail.name, mail.desc) = (LocalizedUtils.StringForKey(title), LocalizedUtils.StringForKey(text));
+        if (owner.Tracks().Skip(1).Any(owner.HasBought))
+            MailGoals(owner.AsGoals(alsoUnreached), owner.module, title, text);
     }
 }
