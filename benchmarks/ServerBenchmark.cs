@@ -41,6 +41,7 @@ public sealed class ServerBenchmark : IBenchmark
         await Task.WhenAll(players.Select(player => player.Login()));
 
         var large = players[0].Upload(1 << 20);
+        // At most 20 ms: a player uploads once a minute, so no less is worth code that is harder to read.
         report("pack-update-ms", await Median(20, () => players[0].Send("pack/update", large)));
         report("pack-update-bare-ms", await Median(20, () => players[0].SendBare(large)));
 

@@ -57,7 +57,6 @@ internal static class WindowedGame
         if (frame.ShowFirstPicture() && options.Until == LaunchGoal.FirstFrame)
             return TellFirstFrame();
 
-        Subclasses.ReadAhead();
         if (UIPackages.GetPicture("ui://StartUI/AppIcon") is { } icon)
             frame.SetIcon(icon);
         using var window = new GameWindow(frame);

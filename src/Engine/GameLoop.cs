@@ -85,7 +85,7 @@ public static class GameLoop
         KeyValueStore.Reset();
         Device.Reset();
         Input.Reset();
-        Screen.IsResting = Screen.IsHurried = Screen.IsStill = false;
+        Screen.IsResting = Screen.IsHurried = false;
         Time.Reset();
         Log.Reset();
         HasQuit = false;

@@ -6,18 +6,15 @@ namespace Engine;
 /// A buffer for bytes that are only needed for a moment, in pooled memory. With new memory for each save of a large table, getting the memory
 /// would take longer than the writing.
 /// </summary>
-/// <param name="capacity">Grows when it is needed.</param>
-public sealed class PooledBytes(int capacity = 1 << 16) : IBufferWriter<byte>, IDisposable
+public sealed class PooledBytes : IBufferWriter<byte>, IDisposable
 {
     /// <summary>Its own, since the shared pool keeps arrays of each size for each thread: with every save on another one, 8 MB.</summary>
     private static readonly ArrayPool<byte> Pool = ArrayPool<byte>.Create(maxArrayLength: 1 << 22, maxArraysPerBucket: 4);
 
-    private byte[] bytes = Pool.Rent(capacity);
+    private byte[] bytes = Pool.Rent(1 << 16);
     private int length;
 
-    public Span<byte> Written => WrittenMemory.Span;
-
-    public Memory<byte> WrittenMemory => bytes.AsMemory(0, length);
+    public Span<byte> Written => bytes.AsSpan(0, length);
 
     public void Clear() => length = 0;
 

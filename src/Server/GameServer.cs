@@ -119,25 +119,14 @@ public sealed class GameServer : IAsyncDisposable
             var now = clock.GetUtcNow();
             var seconds = (int)now.ToUnixTimeSeconds();
             var body = await gate.ReadCall(context.Request, path, hasSession: sessions.Find(token, seconds) != null);
-            IMessage? result = null;
-            try
-            {
-                // Read again, since another login may have come while the body was read.
-                if (calls.Answer(role, path, body, caller =>
-                    new Call(caller, sessions.Find(token, seconds), now) { Body = body, ServerStops = app.Lifetime.ApplicationStopping }) is { } message)
-                    result = await message;
-            }
-            finally
-            {
-                Gate.Return(body);
-            }
-
-            if (result == null)
-            {
+            // Read again, since another login may have come while the body was read.
+            var message = calls.Answer(role, path, body, caller =>
+                new Call(caller, sessions.Find(token, seconds), now) { ServerStops = app.Lifetime.ApplicationStopping });
+            Gate.Return(body);
+            if (message == null)
                 Log.Warning($"nobody answers the call '{new string([.. path.Take(60).Where(char.IsAscii)])}'");
-                result = new BasicResp { Baseinfo = new BaseResp { Status = -404 } };
-            }
 
+            var result = message == null ? new BasicResp { Baseinfo = new BaseResp { Status = -404 } } : await message;
             answer.ContentType = Gate.Protobuf;
             var bytes = result.ToByteArray();
             answer.ContentLength = bytes.Length;

@@ -60,7 +60,6 @@ internal sealed partial class ConfigCheck(string contentFolder)
     {
         handler.loadAsync = false;
         handler.LoadConfig();
-        handler.ReadRest();
     }
 
     /// <summary>Lets the handler read its file once more, through a table that records which keys are used.</summary>
@@ -75,7 +74,6 @@ internal sealed partial class ConfigCheck(string contentFolder)
         var watched = new WatchedTable(config);
         file.SetValue(handler, watched.Entries);
         handler.GetType().GetMethod("OnLoadConfig", inside)!.Invoke(handler, [null]);
-        handler.ReadRest();
         foreach (var way in watched.Unread().ToList())
             unread.Add(Place(module, way).Mistake($"nobody reads {way}"));
     }

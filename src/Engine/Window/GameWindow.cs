@@ -22,10 +22,8 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Milliseconds between two drawn frames while the screen rests, and between two looks at events while the game is minimised.</summary>
     private const int RestingPause = 333, AwayPause = 500;
 
-    /// <summary>
-    /// Seconds between two drawn frames while the player waits for the game, see <see cref="Screen.IsHurried"/>, and while he sees a still picture.
-    /// </summary>
-    private const double HurriedPause = 1.0 / 30, StillPause = 0.25;
+    /// <summary>Seconds between two drawn frames while the player waits for the game, see <see cref="Screen.IsHurried"/>.</summary>
+    private const double HurriedPause = 1.0 / 30;
 
     private readonly WindowFrame frame;
     private readonly SDL_Window* window;
@@ -178,14 +176,12 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Runs frames until the next one is to be drawn. Each brings in the results of other threads.</summary>
     private void Hurry()
     {
-        var isStill = Screen.IsStill;
-        var pause = isStill ? StillPause : HurriedPause;
         do
         {
             GameLoop.Frame(pace.Passed());
             SDL_Delay(1);
         }
-        while (Screen.IsHurried && !GameLoop.HasQuit && Screen.IsStill == isStill && Time.SinceStart - lastDrawn < pause);
+        while (Screen.IsHurried && !GameLoop.HasQuit && Time.SinceStart - lastDrawn < HurriedPause);
     }
 
     /// <summary>Detects that the machine has slept, which the system doesn't report: nothing else delays a frame for so long.</summary>

@@ -21,7 +21,4 @@ public static class Screen
     /// thirty a second are drawn.
     /// </summary>
     public static bool IsHurried { get; set; }
-
-    /// <summary>Set while nothing on the screen moves. A hurried game then loses hardly any time with drawing.</summary>
-    public static bool IsStill { get; set; }
 }

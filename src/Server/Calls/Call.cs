@@ -11,9 +11,6 @@ internal sealed record Call(BaseReq Header, Session? Session, DateTimeOffset Now
         ? session.User
         : throw new Refusal(Session == null ? SessionStatus.LoginEnded : SessionStatus.PlaysElsewhere);
 
-    /// <summary>The whole request in borrowed memory, which a handler may change. It is returned with the answer.</summary>
-    public ArraySegment<byte> Body { get; init; }
-
     /// <summary>Cancelled when the server stops, which waits for all calls to be answered.</summary>
     public CancellationToken ServerStops { get; init; }
 

@@ -8,7 +8,7 @@ internal sealed class CallBook
 {
     private readonly Dictionary<string, Answerer> answerers = [];
 
-    private delegate Task<IMessage> Answerer(ArraySegment<byte> body, Func<BaseReq, Call> identify);
+    private delegate Task<IMessage> Answerer(ReadOnlyMemory<byte> body, Func<BaseReq, Call> identify);
 
     public CallBook() => Add<AllGetReq, AllGetResp>("all/get", AllGet.Answer);
 
@@ -22,13 +22,12 @@ internal sealed class CallBook
         where TRequest : IMessage<TRequest>, new()
         where TAnswer : IMessage<TAnswer>, new()
     {
-        // A message may leave out large fields, which would be copied here. Its handler finds them in the call's body.
-        var parser = new MessageParser<TRequest>(() => new TRequest()).WithDiscardUnknownFields(true);
+        var parser = new MessageParser<TRequest>(() => new TRequest());
         var header = HeaderOf(new TRequest());
         var verdict = HeaderOf(new TAnswer());
         answerers.Add(path, async (body, identify) =>
         {
-            var request = parser.ParseFrom(body);
+            var request = parser.ParseFrom(body.Span);
             TAnswer result;
             try
             {
@@ -52,8 +51,9 @@ internal sealed class CallBook
         where TAnswer : IMessage<TAnswer>, new() =>
         Add<TRequest, TAnswer>(path, (call, request) => Task.FromResult(answer(call, request)));
 
+    /// <param name="body">Has been read when this returns.</param>
     /// <returns>Null for an unknown path.</returns>
-    public Task<IMessage>? Answer(string role, string path, ArraySegment<byte> body, Func<BaseReq, Call> identify) =>
+    public Task<IMessage>? Answer(string role, string path, ReadOnlyMemory<byte> body, Func<BaseReq, Call> identify) =>
         (answerers.GetValueOrDefault($"{role}/{path}") ?? answerers.GetValueOrDefault(path))?.Invoke(body, identify);
 
     private static IFieldAccessor HeaderOf(IMessage message) => message.Descriptor.FindFieldByName("baseinfo").Accessor;

@@ -1,6 +1,3 @@
-using System.Text.Json;
-using Engine;
-
 namespace Server;
 
 /// <summary>The table of each player's contributions to shared tasks, from his last upload.</summary>
@@ -38,13 +35,12 @@ internal sealed class SharedWork(ServerDatabase database, Profiles profiles, Eve
 
     /// <summary>Called after tables of a player were saved, in the same transaction.</summary>
     /// <param name="uploaded">Their JSON by name.</param>
-    public void Update(SqliteConnection connection, string user, IReadOnlyDictionary<string, PooledBytes> uploaded)
+    public void Update(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> uploaded)
     {
         if (!uploaded.TryGetValue(Table, out var json))
             return;
 
-        using var document = JsonDocument.Parse(json.WrittenMemory);
-        var saved = new SavedValue(document.RootElement);
+        var saved = SavedValue.Parse(json);
         connection.Run("DELETE FROM sharedWork WHERE user = ?1", user);
         foreach (var (task, work) in saved["task"].ById.Where(one => config.SharedTasks.Contains(one.Id)))
         {

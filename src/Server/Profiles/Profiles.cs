@@ -1,5 +1,3 @@
-using System.Text.Json;
-using Engine;
 using Game.Net;
 
 namespace Server;
@@ -34,14 +32,14 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
 
     /// <summary>Called after tables of a player were saved, in the same transaction.</summary>
     /// <param name="uploaded">The JSON of those that this class reads, by name.</param>
-    public void Update(SqliteConnection connection, string user, IReadOnlyDictionary<string, PooledBytes> uploaded)
+    public void Update(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> uploaded)
     {
         if (!uploaded.Keys.Any(Reads))
             return;
 
         var profile = Kept(connection, user) ?? FromSave(connection, user);
         foreach (var (table, json) in uploaded.Where(static table => Reads(table.Key)))
-            profile = With(profile, table, json.WrittenMemory);
+            profile = With(profile, table, json);
         connection.Run(
             """
             INSERT OR REPLACE INTO profiles (user, name, avatar, title, titleEnds, maxStage, houseLevel, stickers)
@@ -58,10 +56,9 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
         user).FirstOrDefault();
 
     /// <summary>The profile with what a saved table says of the player.</summary>
-    private static Profile With(Profile profile, string table, ReadOnlyMemory<byte> json)
+    private static Profile With(Profile profile, string table, byte[]? json)
     {
-        using var document = JsonDocument.Parse(json);
-        var saved = new SavedValue(document.RootElement);
+        var saved = SavedValue.Parse(json);
         return table switch
         {
             "player" => profile with
@@ -79,5 +76,5 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
     }
 
     private Profile FromSave(SqliteConnection connection, string user) => Sources.Aggregate(
-        new Profile(user, "", 0, 0, 0, 0, 0, 0), (profile, table) => saves.Table(connection, user, table) is { } json ? With(profile, table, json) : profile);
+        new Profile(user, "", 0, 0, 0, 0, 0, 0), (profile, table) => With(profile, table, saves.Table(connection, user, table)));
 }

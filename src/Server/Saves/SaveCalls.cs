@@ -1,3 +1,5 @@
+using System.Buffers;
+using System.Buffers.Text;
 using Engine;
 using Game.Core;
 using Game.Data;
@@ -38,33 +40,39 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
     private async Task<PackUpdateResp> Update(Call call, SaveUpload request)
     {
         var user = call.User;
-        var moment = request.Data ?? new SaveMoment();
-        using var uploaded = new UploadedTables(Signature.Of(KeySource, user.Select(letter => letter.ToString())));
-        foreach (var (name, value) in UploadedTables.In(call.Body))
+        var query = request.Data ?? new SaveTables();
+        var key = Signature.Of(KeySource, user.Select(letter => letter.ToString()));
+        var packed = new Dictionary<string, byte[]>();
+        var read = new Dictionary<string, byte[]>(); // the JSON of those that the server itself reads; all together may be too large for the memory
+        foreach (var (name, value) in query.Datas)
         {
             if (name == "gzip")
                 continue;
 
-            if (name == Orders || !tables.AreSaved(name) || !uploaded.Add(name, value, isRead: name == SharedWork.Table || Profiles.Reads(name)))
+            if (name == Orders || !tables.AreSaved(name) || Read(value.Span, key) is not var (table, json))
                 throw Refuse(name);
+
+            packed[name] = table;
+            if (name == SharedWork.Table || Profiles.Reads(name))
+                read[name] = json;
         }
 
-        if (!double.IsFinite(moment.Timestamp))
+        if (!double.IsFinite(query.Timestamp))
             throw new Refusal(-1);
 
         await database.Write(connection =>
         {
-            if (!Sessions.IsNews(connection, call.Session!, moment.Number))
+            if (!Sessions.IsNews(connection, call.Session!, query.Number))
                 return false;
 
-            saves.Save(connection, user, uploaded.Packed, moment.Timestamp, call.Seconds);
-            profiles.Update(connection, user, uploaded.Json);
-            sharedWork.Update(connection, user, uploaded.Json);
+            saves.Save(connection, user, packed, query.Timestamp, call.Seconds);
+            profiles.Update(connection, user, read);
+            sharedWork.Update(connection, user, read);
             sessions.SaveActivity(connection);
             return true;
         });
         var answer = new PackModel();
-        if (uploaded.Json.ContainsKey(SharedWork.Table))
+        if (read.ContainsKey(SharedWork.Table))
             answer.BwhdModels.Add(await sharedWork.Models(call.Now));
         return new PackUpdateResp { Data = answer };
 
@@ -72,6 +80,25 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
         {
             Log.Warning($"an upload was refused: its table '{(table.Length > 40 ? table[..40] : table)}' is damaged or unknown");
             return new Refusal(-1);
+        }
+    }
+
+    /// <summary>The table as gzipped and as plain JSON; null if it can't be decrypted with the player's key.</summary>
+    private static (byte[] Packed, byte[] Json)? Read(ReadOnlySpan<byte> value, string key)
+    {
+        var borrowed = ArrayPool<byte>.Shared.Rent(Base64.GetMaxDecodedFromUtf8Length(value.Length));
+        try
+        {
+            if (Base64.DecodeFromUtf8(value, borrowed, out _, out var length) != OperationStatus.Done || XXTEA.DecryptInPlace(borrowed.AsSpan(0, length), key) is not { } text
+                || Base64.DecodeFromUtf8InPlace(borrowed.AsSpan(0, text), out length) != OperationStatus.Done)
+                return null;
+
+            var packed = borrowed[..length];
+            return SaveStore.Unpack(packed) is { } json && SaveStore.IsObject(json) ? (packed, json) : null;
+        }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(borrowed);
         }
     }
 

@@ -1,7 +1,6 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Text.Json;
-using Engine;
 
 namespace Server;
 
@@ -43,15 +42,14 @@ internal sealed class SaveStore
     });
 
     /// <summary>One table's JSON; null if the player has never saved it.</summary>
-    public byte[]? Table(SqliteConnection connection, string user, string name)
-    {
-        var packed = connection.Value<byte[]>("SELECT json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC LIMIT 1", user, name);
-        using var json = packed == null ? null : Unpack(packed);
-        return json?.Written.ToArray();
-    }
+    public byte[]? Table(SqliteConnection connection, string user, string name) =>
+        connection.Value<byte[]>("SELECT json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC LIMIT 1", user, name)
+            is { } packed
+            ? Unpack(packed)
+            : null;
 
     /// <param name="tables">By name, each as gzipped JSON.</param>
-    public void Save(SqliteConnection connection, string user, IReadOnlyDictionary<string, ArraySegment<byte>> tables, double packTime, long now)
+    public void Save(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> tables, double packTime, long now)
     {
         foreach (var (name, json) in tables)
         {
@@ -74,32 +72,27 @@ internal sealed class SaveStore
         connection.Run("UPDATE users SET packTime = ?2 WHERE id = ?1", user, packTime);
     }
 
-    /// <summary>Unpacks JSON; null if it is damaged, or larger than a table can be.</summary>
-    public static PooledBytes? Unpack(ArraySegment<byte> packed)
+    /// <summary>Unpacks JSON; null if it is damaged, no object, or larger than a table can be.</summary>
+    public static byte[]? Unpack(byte[] packed)
     {
         // The last bytes tell the size. If that isn't true, reading ends early or fails.
-        var size = packed.Count < sizeof(uint) ? 0 : BinaryPrimitives.ReadUInt32LittleEndian(packed[^sizeof(uint)..]);
+        var size = packed.Length < sizeof(uint) ? 0 : BinaryPrimitives.ReadUInt32LittleEndian(packed.AsSpan(^sizeof(uint)..));
         if (size is 0 or >= LargestTable)
             return null;
 
-        var json = new PooledBytes((int)size);
         try
         {
-            using var gzip = new GZipStream(new MemoryStream(packed.Array!, packed.Offset, packed.Count), CompressionMode.Decompress);
-            json.Advance(gzip.ReadAtLeast(json.GetSpan()[..(int)size], (int)size, throwOnEndOfStream: false));
-            if (json.Written.Length == size && gzip.ReadByte() < 0)
-                return json;
+            using var gzip = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
+            var json = new byte[size];
+            return gzip.ReadAtLeast(json, json.Length, throwOnEndOfStream: false) == json.Length && gzip.ReadByte() < 0 ? json : null;
         }
         catch (InvalidDataException)
         {
-            // It is damaged.
+            return null;
         }
-
-        json.Dispose();
-        return null;
     }
 
-    public static bool IsObject(ReadOnlySpan<byte> json)
+    public static bool IsObject(byte[] json)
     {
         try
         {
@@ -124,17 +117,17 @@ internal sealed class SaveStore
     /// As a value of the statement, a large table would be copied twice into new memory, which takes longer than bringing it to the disk. So its place is
     /// reserved, and it is written there.
     /// </summary>
-    private static void Insert(SqliteConnection connection, string user, string name, long now, ArraySegment<byte> json)
+    private static void Insert(SqliteConnection connection, string user, string name, long now, byte[] json)
     {
         const int Large = 64 << 10;
-        if (json.Count < Large)
+        if (json.Length < Large)
         {
-            connection.Run("INSERT INTO saves (user, name, saved, json) VALUES (?1, ?2, ?3, ?4)", user, name, now, json.ToArray());
+            connection.Run("INSERT INTO saves (user, name, saved, json) VALUES (?1, ?2, ?3, ?4)", user, name, now, json);
             return;
         }
 
         var state = connection.Value<long>(
-            "INSERT INTO saves (user, name, saved, json) VALUES (?1, ?2, ?3, zeroblob(?4)) RETURNING state", user, name, now, json.Count);
+            "INSERT INTO saves (user, name, saved, json) VALUES (?1, ?2, ?3, zeroblob(?4)) RETURNING state", user, name, now, json.Length);
         using var place = new SqliteBlob(connection, "saves", "json", state);
         place.Write(json);
     }
@@ -151,11 +144,10 @@ internal sealed class SaveStore
 
     private static void Write(Utf8JsonWriter json, IEnumerable<(string Name, byte[] Packed)> tables)
     {
-        foreach (var (name, packed) in tables)
+        foreach (var (name, table) in tables)
         {
-            using var table = Unpack(packed)!;
             json.WritePropertyName(name);
-            json.WriteRawValue(table.Written, skipInputValidation: true); // it was checked when it came
+            json.WriteRawValue(Unpack(table)!, skipInputValidation: true); // it was checked when it came
         }
     }
 

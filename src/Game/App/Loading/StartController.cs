@@ -56,7 +56,7 @@ public sealed class StartController : Component
 
     protected override void OnDestroyed()
     {
-        IsNameDue = Engine.Window.Screen.IsStill = false;
+        IsNameDue = false;
         screen?.Dispose();
         CacheManager.RemovePackage(PackageName);
     }
@@ -68,7 +68,7 @@ public sealed class StartController : Component
         var config = ConfigLoading.RunBeside();
         config.WhenDone(static () => CodeAhead.Begin("main-screen"));
         yield return Wait.Real(MovingTime);
-        Engine.Window.Screen.IsHurried = Engine.Window.Screen.IsStill = true;
+        Engine.Window.Screen.IsHurried = true;
         FirstMoment.Begin();
         yield return config;
         Engine.Window.Screen.IsHurried = false;
@@ -105,7 +105,6 @@ public sealed class StartController : Component
             return;
         }
 
-        Engine.Window.Screen.IsStill = false;
         SettingManager.Instance.Initialize();
         SettingManager.Instance.StartServices();
         SettingManager.Instance.AddCommonPackage();

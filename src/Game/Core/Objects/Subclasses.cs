@@ -12,9 +12,6 @@ public static class Subclasses
     /// </summary>
     private static readonly Task<ILookup<int, int>> Classes = Task.Run(Read);
 
-    /// <summary>Starts reading before the first query.</summary>
-    public static void ReadAhead() => _ = Classes;
-
     /// <summary>Every concrete subclass in the game, in the order of their names.</summary>
     public static IEnumerable<Type> Of<T>() => Below(typeof(T).MetadataToken)
         .Select(static token => typeof(Subclasses).Module.ResolveType(token))

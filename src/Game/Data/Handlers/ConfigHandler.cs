@@ -55,8 +55,6 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
         LoadConfig(_configRelativeURL);
     }
 
-    public virtual void ReadRest() { }
-
     /// <summary>For tests and previews with a configuration of their own.</summary>
     internal void ReadConfig(byte[] file) => OnLoadConfig(new TextAsset(_configRelativeURL ?? "", file));
 

@@ -10,9 +10,6 @@ public interface IConfigHandler
 
     void LoadConfig();
 
-    /// <summary>Reads what the module puts off until somebody asks for it, so that the content check hears of every mistake.</summary>
-    void ReadRest();
-
     void ChangeLanguage();
 
     void RemoveDelegate();

@@ -87,13 +87,11 @@ public sealed class FoeConfigTests : GameTest
     }
 
     [Fact]
-    public void A_mistake_is_told_when_the_kind_is_needed_and_its_other_parts_count()
+    public void A_mistake_is_told_and_the_other_parts_count()
     {
         var foe = Read("""{"attack":{"atkName":"first"},"rage":{"startStage":"late"}}""");
-        Assert.Equal(500, foe.basic.health);
-        Assert.Empty(Errors);
-        Assert.Equal("first", foe.attackConfig!.atkName);
         ExpectError("foe: config.7.rage.startStage: ");
+        Assert.Equal((500, "first"), (foe.basic.health, foe.attackConfig!.atkName));
     }
 
     private static FoeConfig Read(string foe, string categories = "{}", string basic = "{}")

@@ -14,89 +14,85 @@ public partial class FoeConfig : NSConfigObject
         State.FoeHitOut, State.FoeSplit, State.FoeCombine, State.FoeFollowDisappear, State.FoeDisappear,
     ];
 
-    /// <summary>
-    /// The configuration as it was loaded, until <see cref="Read()"/> has read it.
-    /// </summary>
+    /// <summary>The configuration as it was loaded, until <see cref="reload"/> has read it.</summary>
     private Dictionary<string, object?>? parameters;
-
-    private bool isWaiting;
 
     [Read] public FoeBasicConfig basic { get; protected set; } = new();
 
     // Behaviour by stage; for attacks and pauses, then by name.
-    public Dictionary<int, FoePrepareConfig> prepareConfigs { get => Read(ref field); private set; } = [];
+    public Dictionary<int, FoePrepareConfig> prepareConfigs { get; private set; } = [];
 
-    public Dictionary<int, FoeMoveConfig> moveConfigs { get => Read(ref field); private set; } = [];
+    public Dictionary<int, FoeMoveConfig> moveConfigs { get; private set; } = [];
 
-    public Dictionary<int, Dictionary<string, FoeAttackConfig>> attackConfigs { get => Read(ref field); private set; } = [];
+    public Dictionary<int, Dictionary<string, FoeAttackConfig>> attackConfigs { get; private set; } = [];
 
-    public Dictionary<int, Dictionary<string, FoeDullConfig>> dullConfigs { get => Read(ref field); private set; } = [];
+    public Dictionary<int, Dictionary<string, FoeDullConfig>> dullConfigs { get; private set; } = [];
 
-    public Dictionary<int, FoeShieldConfig> shieldConfigs { get => Read(ref field); private set; } = [];
+    public Dictionary<int, FoeShieldConfig> shieldConfigs { get; private set; } = [];
 
-    public FoePrepareConfig? prepareConfig { get => Read(ref field); private set; }
+    public FoePrepareConfig? prepareConfig { get; private set; }
 
-    public FoeMoveConfig? moveConfig { get => Read(ref field); private set; }
+    public FoeMoveConfig? moveConfig { get; private set; }
 
-    public FoeAttackConfig? attackConfig { get => Read(ref field); private set; }
+    public FoeAttackConfig? attackConfig { get; private set; }
 
-    public FoeDullConfig? dullConfig { get => Read(ref field); private set; }
+    public FoeDullConfig? dullConfig { get; private set; }
 
-    public int maxStage { get => Read(ref field); private set; } = 1;
+    public int maxStage { get; private set; } = 1;
 
     /// <summary>The classes of all its states.</summary>
-    public string[] stateTypes { get => Read(ref field); private set; } = StateTypes;
+    public string[] stateTypes { get; private set; } = StateTypes;
 
-    public FoeDeathConfig death { get => Read(ref field); private set; } = new();
+    public FoeDeathConfig death { get; private set; } = new();
 
-    public FoeSpineConfig spine { get => Read(ref field); protected set; } = new();
+    public FoeSpineConfig spine { get; protected set; } = new();
 
-    public FoeHurtConfig hurt { get => Read(ref field); private set; } = new();
+    public FoeHurtConfig hurt { get; private set; } = new();
 
-    public FoeTransformConfig transform { get => Read(ref field); private set; } = new();
+    public FoeTransformConfig transform { get; private set; } = new();
 
-    public FoeRetransformConfig retransform { get => Read(ref field); private set; } = new();
+    public FoeRetransformConfig retransform { get; private set; } = new();
 
     // Traits, which only some kinds have.
-    public FoeCounterConfig? counter { get => Read(ref field); private set; }
+    public FoeCounterConfig? counter { get; private set; }
 
-    public FoeCounter2Config? counter2 { get => Read(ref field); private set; }
+    public FoeCounter2Config? counter2 { get; private set; }
 
-    public FoeCounter3Config? counter3 { get => Read(ref field); private set; }
+    public FoeCounter3Config? counter3 { get; private set; }
 
-    public FoeCounter4Config? counter4 { get => Read(ref field); private set; }
+    public FoeCounter4Config? counter4 { get; private set; }
 
-    public FoeCounter5Config? counter5 { get => Read(ref field); private set; }
+    public FoeCounter5Config? counter5 { get; private set; }
 
-    public FoeCounter6Config? counter6 { get => Read(ref field); private set; }
+    public FoeCounter6Config? counter6 { get; private set; }
 
-    public FoeCounter7Config? counter7 { get => Read(ref field); private set; }
+    public FoeCounter7Config? counter7 { get; private set; }
 
-    public FoeCounter8Config? counter8 { get => Read(ref field); private set; }
+    public FoeCounter8Config? counter8 { get; private set; }
 
-    public FoeCounter9Config? counter9 { get => Read(ref field); private set; }
+    public FoeCounter9Config? counter9 { get; private set; }
 
-    public FoeGroupCounterConfig? groupCounter { get => Read(ref field); private set; }
+    public FoeGroupCounterConfig? groupCounter { get; private set; }
 
-    public FoeConvertConfig? convert { get => Read(ref field); private set; }
+    public FoeConvertConfig? convert { get; private set; }
 
-    public FoeSplitConfig? split { get => Read(ref field); private set; }
+    public FoeSplitConfig? split { get; private set; }
 
-    public FoeRangeConfig? range { get => Read(ref field); private set; }
+    public FoeRangeConfig? range { get; private set; }
 
-    public FoeRageConfig? rage { get => Read(ref field); private set; }
+    public FoeRageConfig? rage { get; private set; }
 
-    public FoeInvincibleConfig? invincible { get => Read(ref field); private set; }
+    public FoeInvincibleConfig? invincible { get; private set; }
 
-    public FoeLeaveConfig? leave { get => Read(ref field); private set; }
+    public FoeLeaveConfig? leave { get; private set; }
 
-    public FoeFollowDisappearConfig? followDisappear { get => Read(ref field); private set; }
+    public FoeFollowDisappearConfig? followDisappear { get; private set; }
 
-    public FoeClearBuffConfig? clearBuff { get => Read(ref field); private set; }
+    public FoeClearBuffConfig? clearBuff { get; private set; }
 
-    public FoeDodgeConfig? dodge { get => Read(ref field); private set; }
+    public FoeDodgeConfig? dodge { get; private set; }
 
-    public FoeFakeConfig? fake { get => Read(ref field); private set; }
+    public FoeFakeConfig? fake { get; private set; }
 
     public bool isBoss => basic.type == FoeType.Boss;
 
@@ -108,19 +104,12 @@ public partial class FoeConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters) => this.parameters = parameters;
 
-    /// <summary>
-    /// Attaches the body. It says which classes the rest of the configuration needs, which is read as soon as somebody asks for it: most kinds
-    /// appear in no fight of the day.
-    /// </summary>
-    public void reload(FoePropertyConfigRoot propertyConfigRoot) => isWaiting = basic.reload(propertyConfigRoot);
-
-    /// <summary>Reads the rest of the configuration, unless that has been done.</summary>
-    public void Read()
+    /// <summary>Attaches the body, which says which classes the rest of the configuration needs, and reads that.</summary>
+    public void reload(FoePropertyConfigRoot propertyConfigRoot)
     {
-        if (!isWaiting)
+        if (!basic.reload(propertyConfigRoot))
             return;
 
-        isWaiting = false;
         try
         {
             ReadStages();
@@ -165,11 +154,7 @@ public partial class FoeConfig : NSConfigObject
     }
 
     /// <summary>A shallow copy, which shares all its parts with the original.</summary>
-    public override object copy()
-    {
-        Read();
-        return MemberwiseClone();
-    }
+    public override object copy() => MemberwiseClone();
 
     /// <summary>The last stage, or 1 when there is only one entry, whatever its stage.</summary>
     private static int LastStage(ICollection<int> stages) => stages.Count > 1 ? stages.Max() : 1;
@@ -221,13 +206,6 @@ public partial class FoeConfig : NSConfigObject
         clearBuff = parameters.objectIfThere<FoeClearBuffConfig>("clearBuff");
         dodge = parameters.objectIfThere<FoeDodgeConfig>("dodge");
         fake = parameters.objectIfThere<FoeFakeConfig>("fake");
-    }
-
-    /// <summary>For the properties that <see cref="Read()"/> sets.</summary>
-    private T Read<T>(ref T property)
-    {
-        Read();
-        return property;
     }
 
     private static bool IsThere(string stateType) => ClassNames.Find(stateType) != null;

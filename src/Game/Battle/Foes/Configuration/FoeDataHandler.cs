@@ -5,8 +5,6 @@ public sealed class FoeDataHandler : SimpleConfigHandler<FoeConfigRoot, FoeDataH
 {
     public override string module => "foe";
 
-    public override void ReadRest() => configRoot?.configList.ForEach(static kind => kind.Read());
-
     protected override void OnLoadConfig(TextAsset? textAsset)
     {
         base.OnLoadConfig(textAsset);

@@ -5,8 +5,6 @@ public sealed class NpcDataHandler : SimpleConfigHandler<FoeConfigRoot, NpcDataH
 {
     public override string module => "npc";
 
-    public override void ReadRest() => configRoot?.configList.ForEach(static kind => kind.Read());
-
     protected override void OnLoadConfig(TextAsset? textAsset)
     {
         base.OnLoadConfig(textAsset);
