@@ -36,6 +36,7 @@ public sealed class JourneyBenchmark : IBenchmark
     private readonly List<(int Week, int Stage)> afterWeeks = [];
     private string folder = "";
     private JourneyPurse? purse;
+    private JourneyDeeds? deeds;
     private int errors, warnings;
 
     public string Name => "journey";
@@ -71,6 +72,8 @@ public sealed class JourneyBenchmark : IBenchmark
             $"{log.Hours * 60:0.0} {EducationNode.Instance?.curStage + 1} {UIRoot.Instance.TopWindow?.GetType().Name} {path}"));
         using var purse = new JourneyPurse(Path.Join(Album, "purse.txt"));
         this.purse = purse;
+        using var deeds = new JourneyDeeds(Path.Join(Album, "deeds.txt"));
+        this.deeds = deeds;
         if (weeks < 0)
         {
             Sit(FirstDay, Wanted.Number("JOURNEY_FIRST_HOURS", 5) * 60);
@@ -108,12 +111,14 @@ public sealed class JourneyBenchmark : IBenchmark
         {
             MainThread.WaitForWork();
             GameLoop.Frame(Frame);
+            deeds?.Follow();
             if ((int)frames % FramesPerPicture == 0)
                 pictures.TakePicture(FormattableString.Invariant($"{log.Hours * 60:0000.0}"));
             if ((int)frames % (FramesPerPicture * 15) == 1)
                 purse?.Write(log.Hours);
         }
 
+        deeds?.Write(when);
         Console.Error.WriteLine(
             $"{when:MM-dd HH:mm} stage {EducationNode.Instance?.curStage + 1}, best {log.Stages.LastOrDefault().Stage}, "
             + $"windows {log.Windows.Count}, idle sittings {log.IdleSittings}, standstill {log.LongestStandstill * 60:0} min, "

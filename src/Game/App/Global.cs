@@ -232,6 +232,6 @@ public sealed partial class Global : SingletonData<Global>
         }
 
         foreach (var handler in updateTimeDataHandlers)
-            handler.SaveCacheData();
+            Guard.Run(handler.SaveCacheData, "saving", handler);
     }
 }

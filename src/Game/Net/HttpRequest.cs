@@ -70,6 +70,11 @@ public abstract class HttpRequest
 
     protected virtual HttpMethod httpMethods => HttpMethod.Post;
 
+    /// <summary>
+    /// Whether the server forgets or counts something with it, so that it gets no answer while the game can't be saved. Save before it is made.
+    /// </summary>
+    protected virtual bool needsSave => false;
+
     /// <summary>Unsubscribes the call from the server's address. Call it when the object is no longer used.</summary>
     public void discard() => HttpUtils.changeUrlEvent -= changeUrlEvent;
 
@@ -160,7 +165,7 @@ public abstract class HttpRequest
         status = HttpStatus.Send;
         sendTime = Time.SinceStart;
         HttpManager.Instance?.addRequest(this);
-        WebRequest.Send(message, HttpConfig.timeOut, response => onPostFinished(call, response));
+        WebRequest.Send(message, HttpConfig.timeOut, response => onPostFinished(call, response), needsSave);
     }
 
     private void onPostFinished(Call call, WebAnswer? response)

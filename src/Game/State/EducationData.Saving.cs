@@ -94,7 +94,7 @@ partial class EducationData
         {
             using var work = SavingWork.Begin(module);
             if (ModuleManager.Instance.moduleDatas.TryGetValue(module, out var handler))
-                handler.SaveCacheData();
+                Guard.Run(handler.SaveCacheData, "saving", module); // the others must reach the disk even if it throws
             else
                 Log.WarnOnce($"saving {module}", $"{module} is not saved: module.json does not list it");
         }

@@ -91,16 +91,16 @@ internal sealed class ClanDonations(
         var (user, now) = (call.User, call.Seconds);
         return database.Write(connection =>
         {
-            var clan = Clans.Require(connection, user).Clan;
-            if (Requests(connection, "id = ?1 AND clan = ?2", gift.DonateId, clan) is not [var request]
-                || request.UserId == user || request.EndTime < now || request.EquipmentId != gift.EquipmentId || gift.Count != 1)
-                throw new Refusal(ClanErrorCode.ClanUpdateDonateFail);
-
-            // Before the limits that his own gift may have reached: this refusal also tells the game that the gift has arrived whose answer was lost.
+            // First of all: this refusal also tells the game that a gift has arrived whose answer was lost, maybe days ago or in another clan.
             var given = connection.Value<int>(
                 "SELECT count(*) FROM clanGifts WHERE request = ?1 AND user = ?2", gift.DonateId, user);
             if (given >= Limits.updateLimit)
                 throw new Refusal(ClanErrorCode.ClanUpdateDonateReachEachUserMaxLimit);
+
+            var clan = Clans.Require(connection, user).Clan;
+            if (Requests(connection, "id = ?1 AND clan = ?2", gift.DonateId, clan) is not [var request]
+                || request.UserId == user || request.EndTime < now || request.EquipmentId != gift.EquipmentId || gift.Count != 1)
+                throw new Refusal(ClanErrorCode.ClanUpdateDonateFail);
 
             if (calendar.Used(connection, user, Gifts, now) >= Limits.donateCountByDay)
                 throw new Refusal(ClanErrorCode.ClanUpdateDonateFail);

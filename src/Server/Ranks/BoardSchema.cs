@@ -22,5 +22,15 @@ internal sealed class BoardSchema : ISchema
                 board TEXT NOT NULL, user TEXT NOT NULL, period INTEGER NOT NULL, count REAL NOT NULL, card BLOB NOT NULL,
                 PRIMARY KEY (board, user)) WITHOUT ROWID;
             """),
+
+        // A reward that was not taken no longer gives way to the next one.
+        new("boards: every unpaid reward", """
+            ALTER TABLE settlements RENAME TO latestSettlements;
+            CREATE TABLE settlements (
+                board TEXT NOT NULL, user TEXT NOT NULL, period INTEGER NOT NULL, result BLOB NOT NULL,
+                PRIMARY KEY (board, user, period)) WITHOUT ROWID;
+            INSERT INTO settlements SELECT board, user, period, result FROM latestSettlements;
+            DROP TABLE latestSettlements;
+            """),
     ];
 }

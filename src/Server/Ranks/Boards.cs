@@ -62,7 +62,7 @@ internal sealed class Boards(Profiles profiles)
     /// <summary>Whether an earlier period still has to be settled.</summary>
     public static bool HasEnded(SqliteConnection connection, Board running) => EndedPeriods(connection, running).Count > 0;
 
-    /// <summary>Turns the scores of all earlier periods into waiting rewards. A player keeps only his latest one.</summary>
+    /// <summary>Turns the scores of all earlier periods into rewards, which wait until they are acknowledged.</summary>
     /// <param name="pay">Computes the rewards for a place in a period.</param>
     public static void Settle(SqliteConnection connection, Board running, Func<int, Place, RankGetRewardModel> pay)
     {
@@ -84,10 +84,10 @@ internal sealed class Boards(Profiles profiles)
         }
     }
 
-    public static RankGetRewardModel? Waiting(SqliteConnection connection, string board, string user) =>
-        connection.Value<byte[]>("SELECT result FROM settlements WHERE board = ?1 AND user = ?2", board, user) is { } result
-            ? RankGetRewardModel.Parser.ParseFrom(result)
-            : null;
+    /// <summary>The player's unpaid rewards, the oldest first.</summary>
+    public static List<RankGetRewardModel> Waiting(SqliteConnection connection, string board, string user) => connection.Rows(
+        "SELECT result FROM settlements WHERE board = ?1 AND user = ?2 ORDER BY period",
+        row => RankGetRewardModel.Parser.ParseFrom(row.GetFieldValue<byte[]>(0)), board, user);
 
     /// <summary>Deletes the reward of this period when the player has taken it. A later one stays, so a late or repeated call does no harm.</summary>
     public static void Acknowledge(SqliteConnection connection, Board paid, string user) =>

@@ -112,7 +112,7 @@ internal sealed class EventBoardCalls(ServerDatabase database, EventBoards board
         {
             foreach (var (id, no) in request.Datas)
             {
-                if (Boards.Waiting(connection, NameOf(id), user) is { } waiting && waiting.No == no)
+                if (Boards.Waiting(connection, NameOf(id), user) is [var waiting, ..] && waiting.No == no)
                     Boards.Acknowledge(connection, new Board(NameOf(id), waiting.Period), user);
             }
 

@@ -58,7 +58,7 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
         var run = await Settled(call, board);
         return database.Read(connection =>
         {
-            if (Boards.Waiting(connection, board, user) is { } waiting)
+            if (Boards.Waiting(connection, board, user) is [var waiting, ..])
                 return waiting;
 
             var isOver = IsOver(run, call);

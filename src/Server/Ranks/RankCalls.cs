@@ -52,10 +52,18 @@ internal sealed class RankCalls(ServerDatabase database, Boards boards, Periods 
     private async Task<RankGetRewardResp> Rewards(Call call, RankGetRewardReq request)
     {
         var ended = (await Running(call)).Number - 1;
-        var waiting = database.Read(connection => Tables.Rules.Keys.ToDictionary(type => type, type =>
-            Boards.Waiting(connection, BoardOf(type, ended).Name, call.User)
-                ?? new RankGetRewardModel { Type = type, Period = ended }));
-        return new RankGetRewardResp { Datas = { waiting } };
+        return new RankGetRewardResp
+        {
+            Datas =
+            {
+                database.Read(connection => Tables.Rules.Keys.ToDictionary(type => type, type =>
+                {
+                    var waiting = Boards.Waiting(connection, BoardOf(type, ended).Name, call.User);
+                    return (request.InOrder ? waiting.FirstOrDefault() : waiting.LastOrDefault())
+                        ?? new RankGetRewardModel { Type = type, Period = ended };
+                })),
+            },
+        };
     }
 
     private Task<RankGetRewardAckResp> Acknowledge(Call call, RankGetRewardAckReq request)

@@ -34,6 +34,22 @@ public sealed class RaceHDTests : GameTest
     }
 
     [Fact]
+    public void A_race_whose_end_the_server_never_told_is_paid_by_mail_before_the_next_one_takes_its_place()
+    {
+        Race.unlockRank(Group);
+        Hub.updateRaceHDRank(RaceHDPreview.Standings(Race, Group, no: 1));
+        for (var run = 0; run < 2; run++)
+        {
+            Skip(TimeSpan.FromDays(21));
+            TurnCalendar();
+        }
+
+        var letters = Hub.rewardMailData.instanceDatas;
+        Assert.Equal(2, Assert.Single(letters, static mail => mail.name == "誰先上山獎勵").rewards["key2"]);
+        Assert.Equal(2, letters.Count(static mail => mail.name == "奪魁寶箱")); // his second win still counts for the old chests
+    }
+
+    [Fact]
     public void Prizes_take_turns_and_unclaimed_chests_come_by_mail_when_the_count_begins_anew()
     {
         var wins = Race.stageReward;

@@ -30,14 +30,15 @@ public sealed class RankTests : GameTest
     }
 
     [Theory]
-    [InlineData(5, 2, 0, RankSelfDataStatus.NeedClaimReward)]
-    [InlineData(5, 0, 0, RankSelfDataStatus.None)]
-    [InlineData(4, 2, 0, RankSelfDataStatus.NeedAckReward)] // of an older period
-    [InlineData(5, 2, 5, RankSelfDataStatus.NeedAckReward)] // taken while this answer was on its way
-    public void A_settlement_is_offered_only_with_a_place_and_only_once(int period, int no, int taken, RankSelfDataStatus status)
+    [InlineData(RankSelfDataStatus.PrepareClaimReward, 5, 2, RankSelfDataStatus.NeedClaimReward)]
+    [InlineData(RankSelfDataStatus.PrepareClaimReward, 5, 0, RankSelfDataStatus.None)]
+    [InlineData(RankSelfDataStatus.PrepareClaimReward, 4, 2, RankSelfDataStatus.NeedClaimReward)] // an older one that he never took
+    [InlineData(RankSelfDataStatus.PrepareClaimReward, 3, 2, RankSelfDataStatus.NeedAckReward)] // the server never heard that he has it
+    [InlineData(RankSelfDataStatus.AckComplete, 5, 2, RankSelfDataStatus.AckComplete)] // a late answer
+    public void A_settlement_is_offered_only_with_a_place_and_only_once(RankSelfDataStatus before, int period, int no, RankSelfDataStatus status)
     {
         var board = SamplePlayer.Mid.LoadHub().rankData;
-        (board.prev.period, board.prev.status, board.prevRewardPeriod) = (5, RankSelfDataStatus.NeedAckReward, taken);
+        (board.prev.period, board.prev.status, board.prevRewardPeriod) = (5, before, 3);
 
         var isOffered = board.reloadByGetRewardModel(new RankGetRewardModel { Period = period, No = no });
 

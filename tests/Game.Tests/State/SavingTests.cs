@@ -88,6 +88,19 @@ public sealed class SavingTests : GameTest
         Assert.Equal(1, written);
     }
 
+    [Fact]
+    public void A_module_that_fails_does_not_hold_up_the_others()
+    {
+        Begin();
+        EnergyDataHandler.Instance.packAction = static (_, _) => throw new InvalidOperationException("broken");
+        hub.addEnergyCount(Energy.Normal, 1);
+        hub.addGold(5, Someone);
+        AppLife.Leave();
+        ExpectError("saving energy");
+        Return();
+        Assert.Equal(5, Gold);
+    }
+
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, true)]

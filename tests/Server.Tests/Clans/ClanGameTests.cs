@@ -114,6 +114,55 @@ public sealed class ClanGameTests : ClanMemberTest
         }
     }
 
+    [Fact]
+    public void An_unanswered_gift_is_paid_before_the_next_one_and_after_its_request_has_ended()
+    {
+        var (leader, other) = (Join(), new ClanCaller(World));
+        Assert.Equal((0, 0), (other.Apply(Own.clanId), leader.Reply(Own.clanId, other.Id)));
+        var armour = GameTables.Load().Donatable.Min();
+        var (first, second, gift) = (leader.Ask(armour).Data, other.Ask(armour).Data, Http.clanUpdateDonateRequest);
+        Hub.addEquipmentChip(armour, 3);
+        var before = Chips();
+        using var line = LineFor(gift, Fault.Cut);
+        Give(first);
+        line.FaultyCall = null;
+        Give(second);
+        Assert.Equal((1, before - 1), (Given(), Chips()));
+
+        line.FaultyCall = "logic/clan/updateDonate";
+        Give(second);
+        Assert.Equal((2, before - 1), (Given(), Chips()));
+        ComeBack(TimeSpan.FromHours(25));
+        PlayUntil(() => Chips() == before - 2);
+
+        int Chips() => Hub.equipmentDataRoot.getData(armour)!.chipCnt;
+
+        int Given() => leader.Get().Donates.Values.Sum(static one => one.Count);
+
+        void Give(ClanDonateModel request)
+        {
+            Hub.GiveChip(request);
+            PlayUntil(() => gift.status != HttpStatus.Send);
+        }
+    }
+
+    [Fact]
+    public void A_chip_that_came_before_the_answer_to_his_request_is_his()
+    {
+        var leader = Join();
+        var (armour, call) = (GameTables.Load().Donatable.Min(), Http.clanAddDonateRequest);
+        var before = Hub.equipmentDataRoot.getData(armour)!.chipCnt;
+        using var line = LineFor(call, Fault.Cut);
+        call.request(armour);
+        PlayUntil(() => call.status == HttpStatus.Fail);
+        Assert.Equal(0, leader.Give(leader.Get().Donates.Values.Single()));
+        line.FaultyCall = null;
+        call.request(armour);
+        PlayUntil(() => call.status == HttpStatus.Succ);
+        Http.clanGetRequest.request();
+        PlayUntil(() => Hub.equipmentDataRoot.getData(armour)!.chipCnt == before + 1);
+    }
+
     [Theory]
     [InlineData(Fault.Gone)]
     [InlineData(Fault.Cut)]

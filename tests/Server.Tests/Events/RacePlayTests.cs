@@ -74,6 +74,27 @@ public sealed class RacePlayTests : GameTest
     }
 
     [Fact]
+    public void He_is_paid_the_prizes_that_were_shown_and_a_win_counts_by_the_final_place()
+    {
+        SetWeek(2);
+        LaunchAs(SamplePlayer.Mid);
+        PlayUntil(() => Race.curr.rankId != 0 && IsOnMainScreen);
+        DevSteps.GoToStage(120);
+        PlayUntil(() => Race.curr.no == 1);
+        var shown = Race.curWeekReward!;
+
+        // The robots overtake him while he is away. He comes back in the next run, which has other prizes.
+        ComeBack(UntilNextRun);
+        var prize = Greeting<RaceHDRankGetRewardWindow>().viewNode;
+        Assert.Equal("第7名", prize.rankLabel.Text);
+        Assert.NotEqual(shown, Race.curWeekReward);
+        Assert.Equal(
+            [Resource.Gem, .. shown.getRewardConfig(7)!.reward.Select(static reward => reward.rewardId)],
+            prize.list.Children.Cast<CommonUI.ItemNode>().Select(static cell => cell.rewardCfg!.rewardId).Order());
+        Assert.Equal(0, Race.stageReward.firstNoCnt);
+    }
+
+    [Fact]
     public void The_open_list_follows_him()
     {
         SetWeek(2);

@@ -284,6 +284,33 @@ public sealed class FriendGameTests : GameTest
         Assert.Empty(Hub.friendData.AcceptedGifts);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_gift_that_finds_the_disk_full_stays_at_the_server(bool killed)
+    {
+        var friend = LaunchWithFriend();
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        Hub.friendGet();
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        var (stickers, gift) = (Sticker.count, Hub.friendData.model!.ReplyMsg[0].MsgId);
+        KeyValueStore.Player.Set("ballast", static _ => throw new IOException("No space left on device"));
+        Hub.AcceptGift(gift);
+        PlayUntil(() => HttpUtils.Instance!.friendReplyMsgRequest.status is HttpStatus.Fail or HttpStatus.Succ);
+        ExpectError("No space");
+        if (killed)
+        {
+            KillAndComeBack();
+            Hub.friendGet();
+            PlayUntil(() => Hub.friendData.model != null);
+            Hub.AcceptGift(Assert.Single(Hub.friendData.model!.ReplyMsg).MsgId);
+        }
+
+        KeyValueStore.Player.Delete("ballast");
+        Hub.friendGet();
+        PlayUntil(() => Sticker.count == stickers + 1);
+    }
+
     [Fact]
     public void An_accepted_link_finishes_the_invitation_task_which_pays_once()
     {

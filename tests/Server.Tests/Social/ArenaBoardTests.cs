@@ -74,6 +74,27 @@ public sealed class ArenaBoardTests : GameTest
     }
 
     [Fact]
+    public void Whoever_leaves_a_reward_for_another_fortnight_gets_both_the_older_first()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        ComeBack(TimeSpan.FromDays(14));
+        OpenSettlement();
+        var gems = Hub.resourceCount(Resource.Gem);
+        Hub.rankSet(Hub.rankData, 5, null, "");
+        PlayUntil(() => Hub.rankData.curr.status == RankSelfDataStatus.None);
+        ComeBack(TimeSpan.FromDays(14));
+
+        var window = OpenSettlement();
+        Assert.Equal("4400分", window.viewNode.scoreLabel.Text);
+        Press(Key.Escape);
+        PlayUntil(() => window.IsDisposed);
+        Assert.Equal("5分", OpenSettlement().viewNode.scoreLabel.Text);
+        Press(Key.Escape);
+        PlayUntil(() => Hub.rankData.prev.status == RankSelfDataStatus.AckComplete);
+        Assert.Equal(gems + 300 + 150 + 50, Hub.resourceCount(Resource.Gem));
+    }
+
+    [Fact]
     public void An_upload_without_an_answer_is_offered_again_but_one_for_another_period_is_not()
     {
         LaunchAs(SamplePlayer.Mid);

@@ -51,6 +51,8 @@ public sealed class EventBoardServerTests : GameTest
         SetTrial(rival, (1, 800));
         SetTrial(player, (1, 600));
         Time.MoveClock(TimeSpan.FromDays(7));
+        Assert.Equal(1, TrialRewards(player)[1].No); // the one that he never took
+        AcknowledgeTrial(player, 1);
         Assert.Equal(2, TrialRewards(player)[1].No);
         AcknowledgeTrial(player, 1);
         Assert.Equal(2, TrialRewards(player)[1].No);

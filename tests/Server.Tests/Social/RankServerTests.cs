@@ -73,10 +73,16 @@ public sealed class RankServerTests : GameTest
 
         // An acknowledgement that comes a fortnight late leaves the newer reward alone.
         Set(winner, 100);
+        Set(second, 50);
         Time.MoveClock(Fortnight);
         Assert.Equal(2, Reward(winner).Period);
         Acknowledge(winner, 1);
         Assert.Equal(1, Reward(winner).No);
+
+        // Whoever has taken none gets the oldest first. An older game can only take the latest.
+        Assert.Equal((1, 2), (Reward(second).Period, Reward(second, inOrder: false).Period));
+        Acknowledge(second, 1);
+        Assert.Equal((2, 50.0), (Reward(second).Period, Reward(second).Count));
     }
 
     [Fact]
@@ -116,8 +122,8 @@ public sealed class RankServerTests : GameTest
         player.Call("logic/api/v1/rank/get", new RankGetReq { Baseinfo = player.Header, Types_ = { 1 } },
             RankGetResp.Parser)).Datas[1];
 
-    private static RankGetRewardModel Reward(Player player) => TestServer.Wait(() =>
-        player.Call("logic/api/v1/rank/getReward", new RankGetRewardReq { Baseinfo = player.Header },
+    private static RankGetRewardModel Reward(Player player, bool inOrder = true) => TestServer.Wait(() =>
+        player.Call("logic/api/v1/rank/getReward", new RankGetRewardReq { Baseinfo = player.Header, InOrder = inOrder },
             RankGetRewardResp.Parser)).Datas[1];
 
     private static void Acknowledge(Player player, int period)

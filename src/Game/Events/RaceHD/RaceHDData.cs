@@ -39,6 +39,9 @@ public sealed partial class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
     /// <summary>The previous run. Its reward waits until the player has seen the result.</summary>
     public RaceHDSelfData prev { get; private set; } = null!;
 
+    /// <summary>Whether the previous run still has a reward for him.</summary>
+    public bool IsPrevUnpaid => prev is { status: RaceHDRankStatus.Close, rankId: not 0 };
+
     public RaceHDSelfData curr { get; private set; } = null!;
 
     public SimpleSequenceData robotSeq { get; private set; } = null!;
@@ -108,17 +111,17 @@ public sealed partial class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
         TellNews();
     }
 
-    /// <returns>Whether this call has ended the player's race.</returns>
-    public bool close()
+    /// <summary>Ends the player's race if its run is over.</summary>
+    /// <param name="payPrevious">Called if the race before it was never paid, which is forgotten now.</param>
+    public void close(Action payPrevious)
     {
         if (curr.status != RaceHDRankStatus.Normal || (isOpen && !(curr.period < openData?.model?.Period)))
-            return false;
+            return;
 
-        curr.status = RaceHDRankStatus.Close;
-        if (prev is { status: RaceHDRankStatus.Close, rankId: not 0 })
-            Log.Error($"prev rankhd not claimed, rankId: {prev.rankId} period: {prev.period} no: {prev.no}");
+        if (IsPrevUnpaid)
+            payPrevious();
+        (curr.status, curr.weekReward) = (RaceHDRankStatus.Close, cycle.weekReward.currId);
         prev.copyFrom(curr);
-        return true;
     }
 
     public bool claimPrev()

@@ -19,6 +19,12 @@ public sealed partial class RaceHDSelfData : UnitSimpleData<RaceHDConfig>
     /// <summary>The player's place as of the server's last answer; 0 while none is known.</summary>
     [Saved] public int no { get; internal set; }
 
-    public void copyFrom(RaceHDSelfData other) =>
-        (status, rankId, period, score, robot, no) = (other.status, other.rankId, other.period, other.score, other.robot, other.no);
+    /// <summary>
+    /// The list of additional rewards that was shown while an ended run went on. 0 if an older version of the game has ended it, which had
+    /// already counted a win, too.
+    /// </summary>
+    [Saved] public int weekReward { get; internal set; }
+
+    public void copyFrom(RaceHDSelfData other) => (status, rankId, period, score, robot, no, weekReward) =
+        (other.status, other.rankId, other.period, other.score, other.robot, other.no, other.weekReward);
 }

@@ -45,12 +45,38 @@ partial class EducationData
             if (race.status == RaceHDStatus.Lock || race.prev.rankId == 0 || getRaceHDRank(race.prev.rankId) is not { List.No: var no })
                 return null;
 
+            if (PrizeOf(race, no) is not { } given)
+                return null;
+
+            hub.claimReward(given, RewardChannel.RaceHD);
+            resetRaceHDStageReward(race);
+            hub.claimRaceHDRewardAction?.Invoke(race);
+            return given;
+        }
+
+        /// <summary>Pays the race before the last one if the server never told how it ended: the last known place counts.</summary>
+        private void MailPrize(RaceHDData race)
+        {
+            if (PrizeOf(race, race.prev.no) is not { } given)
+                return;
+
+            var mail = hub.addMailByReward(given);
+            mail.name = LocalizedUtils.Format("{0}奖励", LocalizedUtils.StringForKey(race.name));
+            mail.desc = LocalizedUtils.Format("由于你在排行榜中获得了第{0}名，特此发放奖励！", race.prev.no);
+        }
+
+        /// <summary>Draws the reward for a place in the previous race, and counts a win. It can be had once.</summary>
+        private SimpleRewardListConfig? PrizeOf(RaceHDData race, int no)
+        {
             if (!race.claimPrev())
             {
                 Log.Error("racehd claimPrev already claimed");
                 return null;
             }
 
+            var shown = race.prev.weekReward;
+            if (no == 1 && shown != 0)
+                race.stageReward.getFirstNo();
             Save();
             if (race.config.getRankConfig(no)?.Reward.getRandomOneByWeight() is not { } range)
             {
@@ -59,14 +85,8 @@ partial class EducationData
             }
 
             var gems = Math.Floor(range.Min + (range.Max - range.Min) * FloatConvert.toCCRandom01(1));
-            SimpleRewardListConfig prize =
-            [
-                new(SimpleRewardType.Resource, Resource.Gem, gems), .. race.curWeekReward?.getRewardConfig(no)?.reward ?? [],
-            ];
-            var given = hub.instantiateReward(prize);
-            hub.claimReward(given, RewardChannel.RaceHD);
-            hub.claimRaceHDRewardAction?.Invoke(race);
-            return given;
+            var more = race.config.WeekReward.GetValueOrDefault(shown) ?? race.curWeekReward;
+            return hub.instantiateReward([new(SimpleRewardType.Resource, Resource.Gem, gems), .. more?.getRewardConfig(no)?.reward ?? []]);
         }
 
         public void startRaceHDRank()

@@ -87,8 +87,7 @@ partial class EducationData
             if (race.status == RaceHDStatus.Lock)
                 return;
 
-            if (race.close() && race.prev.no == 1)
-                race.stageReward.getFirstNo();
+            race.close(() => MailPrize(race));
             hub.closeRaceHDAction?.Invoke(race);
             Save();
             if (race.prev.rankId != 0)
@@ -112,10 +111,13 @@ partial class EducationData
                 createRaceHDRank(race, RaceHDScore, RaceHDScore);
         }
 
-        /// <summary>In a new period, counts the races won from 0 again. Unclaimed rewards for the old ones come by mail.</summary>
+        /// <summary>
+        /// In a new period, counts the races won from 0 again. Unclaimed rewards for the old ones come by mail. The last race is paid first, since it
+        /// may be a win.
+        /// </summary>
         private void resetRaceHDStageReward(RaceHDData race)
         {
-            if (race.status == RaceHDStatus.Lock || !race.isOpen)
+            if (race.status == RaceHDStatus.Lock || !race.isOpen || race.IsPrevUnpaid)
                 return;
 
             race.stageReward.reset(() =>

@@ -102,7 +102,7 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
         viewNode.endAni.Play(CloseBtnEvent);
     }
 
-    /// <summary>Saves charge, rewards and the new stage in the same frame, so that none can get lost alone.</summary>
+    /// <summary>Saves charge, rewards, the day's honour and the new stage in the same frame, so that none can get lost alone.</summary>
     private void Claim()
     {
         var battle = Battle;
@@ -110,6 +110,7 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
         battle.changeStage(aimStage, needRevive: false);
         var claimed = educationData.instantiateReward(reward);
         educationData.claimReward(claimed, RewardChannel.Breakthrough);
+        educationData.addBreakthroughHonor(Amount(Resource.Honor));
         educationData.saveEnergyTempCount(educationData.breakthroughData.config.energy);
         var prize = new RewardWindow(claimed, battle.enterBreakthroughChangeStage)
         {

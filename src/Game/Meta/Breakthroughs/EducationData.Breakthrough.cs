@@ -55,13 +55,11 @@ public partial class EducationData
     public SimpleRewardListConfig previewBreakthroughReward(int startStage, int endStage) =>
         [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gold, GoldPerStage * Math.Max(0, endStage - startStage))];
 
-    /// <summary>
-    /// The gold and honour of a breakthrough. Counts the honour for its daily limit; the caller gives the reward.
-    /// </summary>
+    /// <summary>The gold and honour of a breakthrough. The caller gives them, and counts the honour then.</summary>
     public SimpleRewardListConfig addBreakthroughReward(int startStage, int endStage)
     {
         var reward = previewBreakthroughReward(startStage, endStage);
-        var honor = addBreakthroughHonor(Math.Clamp(endStage - startStage, 0, MaxConsiderStageOfBreakthrough));
+        var honor = getBreakthroughHonor(Math.Clamp(endStage - startStage, 0, MaxConsiderStageOfBreakthrough));
         if (honor > 0)
             reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Honor, honor));
         addBreakthroughRewardEvent?.Invoke(reward);

@@ -44,17 +44,15 @@ public partial class EducationData
         return taken;
     }
 
-    /// <summary>Counts the honour for the daily limit. Doesn't give it to the player: the caller does.</summary>
-    /// <returns>The honour within the limit.</returns>
-    public double addBreakthroughHonor(int stageCount)
-    {
-        if (!EarnsHonor)
-            return 0;
+    /// <returns>The honour of a breakthrough, within the daily limit. It counts once it is given: <see cref="addBreakthroughHonor"/>.</returns>
+    public double getBreakthroughHonor(int stageCount) =>
+        EarnsHonor ? honorDataRoot.WithinBreakthroughLimit(honorDataRoot.curConfig.honorPerBreakthrough * stageCount * (1 + stGetHonorRate)) : 0;
 
-        var taken = honorDataRoot.addBreakthroughHonor(honorDataRoot.curConfig.honorPerBreakthrough * stageCount * (1 + stGetHonorRate));
-        if (taken > 0)
-            saveHonor();
-        return taken;
+    /// <summary>Counts honour for the daily limit, in the frame in which the caller gives it.</summary>
+    public void addBreakthroughHonor(double count)
+    {
+        honorDataRoot.addBreakthroughHonor(count);
+        saveHonor();
     }
 
     public void saveHonor() => addCacheData("honor");

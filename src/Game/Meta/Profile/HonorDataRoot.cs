@@ -34,13 +34,9 @@ public sealed partial class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorDat
         return granted;
     }
 
-    /// <returns>The honour within the daily limit.</returns>
-    public double addBreakthroughHonor(double count)
-    {
-        var granted = WithinCap(count, curConfig.maxByBreakthrough - curBreakthroughHonor);
-        curBreakthroughHonor += granted;
-        return granted;
-    }
+    public double WithinBreakthroughLimit(double count) => WithinCap(count, curConfig.maxByBreakthrough - curBreakthroughHonor);
+
+    public void addBreakthroughHonor(double count) => curBreakthroughHonor += count;
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
 

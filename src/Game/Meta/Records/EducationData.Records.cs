@@ -68,7 +68,7 @@ public partial class EducationData
         if (_needStopSaveCache || _saveRecordCacheCount == 0)
             return;
 
-        RecordDataHandler.Instance.recordHero();
         _saveRecordCacheCount = 0;
+        Guard.Run(RecordDataHandler.Instance.recordHero, "recording the hero");
     }
 }

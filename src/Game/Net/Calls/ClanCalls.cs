@@ -97,6 +97,8 @@ public sealed class ClanUpdateHttpRequest : HttpRequest<ClanUpdateReq, ClanUpdat
 {
     public override string path => ClanHttp.Update;
 
+    protected override bool needsSave => true;
+
     /// <param name="info1">The counts that have grown, and by how much.</param>
     /// <param name="sent">Their <see cref="CallNumber"/>: the server counts each once.</param>
     public void request(int clanId, IDictionary<string, double>? info1, IDictionary<string, string>? info2 = null, long sent = 0)
@@ -160,6 +162,8 @@ public sealed class ClanTrialGetRewardAckHttpRequest : HttpRequest<ClanTrialGetR
 {
     public override string path => ClanHttp.TrialGetRewardAck;
 
+    protected override bool needsSave => true;
+
     public void request(int period)
     {
         body.Period = period;
@@ -181,6 +185,8 @@ public sealed class ClanAddDonateHttpRequest : HttpRequest<ClanAddDonateReq, Cla
 public sealed class ClanUpdateDonateHttpRequest : HttpRequest<ClanUpdateDonateReq, ClanUpdateDonateResp>
 {
     public override string path => ClanHttp.UpdateDonate;
+
+    protected override bool needsSave => true;
 
     public void request(long donateId, int equipmentId, int count = 1)
     {

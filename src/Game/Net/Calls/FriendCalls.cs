@@ -69,6 +69,8 @@ public sealed class FriendApplyMsgHttpRequest : HttpRequest<FriendApplyMsgReq, F
 {
     public override string path => FriendHttp.ApplyMsg;
 
+    protected override bool needsSave => true;
+
     /// <param name="sent">The <see cref="CallNumber"/> of a message that is sent again; 0 for a new one.</param>
     public void request(string userId, int msgType, string msgContent, long sent = 0)
     {
@@ -84,6 +86,8 @@ public sealed class FriendReplyMsgHttpRequest : HttpRequest<FriendReplyMsgReq, F
 {
     public override string path => FriendHttp.ReplyMsg;
 
+    protected override bool needsSave => true;
+
     public void request(int msgId, bool reply)
     {
         body.Data = new FriendReplyMsgQuery { MsgId = msgId, Reply = reply };
@@ -94,6 +98,8 @@ public sealed class FriendReplyMsgHttpRequest : HttpRequest<FriendReplyMsgReq, F
 public sealed class FriendReplyMulMsgHttpRequest : HttpRequest<FriendReplyMulMsgReq, FriendReplyMulMsgResp>
 {
     public override string path => FriendHttp.ReplyMulMsg;
+
+    protected override bool needsSave => true;
 
     public void request(IEnumerable<FriendReplyMsgQuery> list)
     {

@@ -83,11 +83,19 @@ public sealed class RankGetHttpRequest : HttpRequest<RankGetReq, RankGetResp>
 public sealed class RankGetRewardHttpRequest : HttpRequest<RankGetRewardReq, RankGetRewardResp>
 {
     public override string path => RankHttp.GetReward;
+
+    protected override void packData()
+    {
+        body.InOrder = true;
+        base.packData();
+    }
 }
 
 public sealed class RankGetRewardAckHttpRequest : HttpRequest<RankGetRewardAckReq, RankGetRewardAckResp>
 {
     public override string path => RankHttp.GetRewardAck;
+
+    protected override bool needsSave => true;
 
     public void request(IDictionary<int, int> ps)
     {
@@ -141,6 +149,8 @@ public sealed class ScoreRankGetRewardAckHttpRequest : HttpRequest<ScoreRankGetR
 {
     public override string path => ScoreRankHttp.GetRewardAck;
 
+    protected override bool needsSave => true;
+
     public void request(IDictionary<string, int> ps)
     {
         body.Datas.Clear();
@@ -183,6 +193,8 @@ public sealed class TrialHDRankGetRewardHttpRequest : HttpRequest<TrialHDRankGet
 public sealed class TrialHDRankGetRewardAckHttpRequest : HttpRequest<TrialHDRankGetRewardAckReq, TrialHDRankGetRewardAckResp>
 {
     public override string path => TrialHDRankHttp.GetRewardAck;
+
+    protected override bool needsSave => true;
 
     public void request(IDictionary<int, int> ps)
     {

@@ -46,6 +46,8 @@ public sealed class SvrOrderInstCompleteHttpRequest : HttpRequest<SvrOrderInstCo
 {
     public override string path => SvrOrderHttp.InstComplete;
 
+    protected override bool needsSave => true;
+
     public void request(int id, int instId)
     {
         body.Data = new SvrOrderInstCompleteQuery { Id = id, InstId = instId };

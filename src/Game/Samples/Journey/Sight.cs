@@ -41,15 +41,13 @@ internal static class Sight
     public static IEnumerable<Aim> Marked(UIComponent view) => Aims(view, thing => thing is CommonUI.CanClaimLabel || IsOne(thing, Marks));
 
     /// <summary>
-    /// Also the dice of the tour, the next stop of a flower path and the gift at its end, missing materials of the smith, and caskets with an
-    /// available key.
+    /// Also the dice of the tour, the next stop of a flower path, missing materials of the smith, and caskets with an available key.
     /// </summary>
     public static IEnumerable<Aim> MainButtons(UIComponent view) => Aims(view, thing => IsOne(thing, Faces)
         || thing is EquipmentUI.EquipmentSmithMaterialNode
         || (thing is TourUI.DiceBtn && EducationUI.EducationNode.Instance!.mainData.tourEnergyData.basic.currentShowCount > 0)
         || (thing is HDUI.RouletteSlot casket && casket.GetController("status") is { SelectedPage: "locked" } && HasKeyToCaskets)
-        || thing is FlowerPathUI.FlowerStopNode { status.SelectedIndex: (int)FlowerNodeState.Interactable }
-        || (thing is FlowerPathUI.FlowerGiftNode { costLabel: { Visible: true, Text: "x0" } } && IsAtTheEndOfTheWay(view)));
+        || thing is FlowerPathUI.FlowerStopNode { status.SelectedIndex: (int)FlowerNodeState.Interactable });
 
     public static IEnumerable<Aim> Tabs(UIComponent view) => Aims(view, static thing => thing is Button { Mode: not ButtonMode.Plain });
 
@@ -92,9 +90,6 @@ internal static class Sight
 
     private static bool HasKeyToCaskets => EducationUI.EducationNode.Instance!.mainData.hdDataRoot!.dataList
         .Exists(static run => run is { hdPoint: > 0, currData.roulettePoolList.Count: > 0 });
-
-    private static bool IsAtTheEndOfTheWay(UIComponent view) => UIRoot.VisibleIn(view).OfType<FlowerPathUI.FlowerStopNode>()
-        .All(static stop => stop.status.SelectedIndex == (int)FlowerNodeState.Claimed);
 
     private static bool IsOne(UIObject thing, string[] pictures) =>
         thing switch { Image image => image.Source, Loader loader => loader.Url, _ => "" } is { Length: > 0 } shown

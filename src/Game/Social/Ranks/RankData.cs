@@ -15,6 +15,7 @@ public sealed partial class RankData : UnitSimpleData<RankConfig>
 
     public RankSelfData curr { get; private set; } = null!;
 
+    /// <summary>The ended period whose reward is being paid: the oldest with an unpaid one.</summary>
     public RankSelfData prev { get; private set; } = null!;
 
     // The three answers are not saved.
@@ -38,7 +39,7 @@ public sealed partial class RankData : UnitSimpleData<RankConfig>
         (curr, prev) = (new RankSelfData(), new RankSelfData());
     }
 
-    /// <param name="callback">Called when a new period has begun, before the score is reset.</param>
+    /// <param name="callback">Called when a new period has begun, while <see cref="curr"/> is still the ended one.</param>
     public void reloadByModel(RankGetModel getModel, Action<RankData>? callback)
     {
         if (getModel.Rank is not { Period: >= 1 } own)
@@ -46,9 +47,13 @@ public sealed partial class RankData : UnitSimpleData<RankConfig>
 
         if (curr.period != RankSelfData.NoPeriod && curr.period != own.Period)
         {
-            prev.TakeOver(curr);
-            if (prev.period != prevRewardPeriod)
-                prev.status = RankSelfDataStatus.NeedGetReward;
+            if (prev.status is not (RankSelfDataStatus.NeedClaimReward or RankSelfDataStatus.NeedAckReward)) // else this one comes after it
+            {
+                prev.TakeOver(curr);
+                if (prev.period != prevRewardPeriod)
+                    prev.status = RankSelfDataStatus.NeedGetReward;
+            }
+
             callback?.Invoke(this);
             curr.count = 0;
         }
@@ -64,25 +69,29 @@ public sealed partial class RankData : UnitSimpleData<RankConfig>
     /// <returns>Whether a reward can now be claimed.</returns>
     public bool reloadByGetRewardModel(RankGetRewardModel? getRewardModel)
     {
-        if (getRewardModel == null || getRewardModel.Period < prev.period)
-            return false;
-
         // A late answer that arrives after the claim would pay the reward again.
-        if (getRewardModel.No >= 1 && getRewardModel.Period == prevRewardPeriod)
+        if (getRewardModel == null || prev.status != RankSelfDataStatus.PrepareClaimReward)
             return false;
 
         this.getRewardModel = getRewardModel;
-        (prev.no, prev.count) = (getRewardModel.No, getRewardModel.Count);
+        (prev.no, prev.count, prev.period) = (getRewardModel.No, getRewardModel.Count, getRewardModel.Period);
         (prev.rewards, prev.rewards1) = (getRewardModel.Rewards.ToRewardList(), getRewardModel.Rewards1.ToRewardList());
-        prev.status = prev.no >= 1 ? RankSelfDataStatus.NeedClaimReward : RankSelfDataStatus.None;
-        return prev.no >= 1;
+        prev.pttId = getRewardModel.Ptt?.PttId ?? prev.pttId;
+        prev.status = prev.no < 1 ? RankSelfDataStatus.None
+            : prev.period == prevRewardPeriod ? RankSelfDataStatus.NeedAckReward // taken, but the server never heard of it
+            : RankSelfDataStatus.NeedClaimReward;
+        return prev.status == RankSelfDataStatus.NeedClaimReward;
     }
 
+    /// <summary>The server knows that the reward is paid. If another period has ended since, its reward is next.</summary>
     public void clearGetRewardModel()
     {
         // The answer may be late, when the next period is already being settled.
         if (prev.status == RankSelfDataStatus.NeedAckReward)
-            (getRewardModel, prev.status) = (null, RankSelfDataStatus.AckComplete);
+        {
+            (getRewardModel, prev.status) =
+                (null, prev.period < curr.period - 1 ? RankSelfDataStatus.NeedGetReward : RankSelfDataStatus.AckComplete);
+        }
     }
 
     public void reloadByGetRuleModel(RankGetRuleModel getRuleModel) => this.getRuleModel = getRuleModel;

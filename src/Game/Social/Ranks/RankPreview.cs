@@ -28,6 +28,7 @@ public sealed class RankPreview : PlayerPreview
         Open("a settlement", () =>
         {
             var rules = Hub.rankData.Rules;
+            Hub.rankData.prev.status = RankSelfDataStatus.PrepareClaimReward;
             Hub.rankData.reloadByGetRewardModel(new RankGetRewardModel
             {
                 Period = 1,

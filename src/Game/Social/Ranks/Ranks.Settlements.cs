@@ -67,6 +67,7 @@ partial class EducationData
         {
             foreach (var (board, _) in ByBoard(request.answer.Datas))
                 board.clearGetRewardModel();
+            AskForRankSettlement();
             Save();
         }
     }

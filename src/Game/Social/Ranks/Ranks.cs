@@ -123,7 +123,7 @@ partial class EducationData
 
         private void rankRefresh(RankData data)
         {
-            var ended = hub.pttDataRoot.getData(data.prev.pttId) ?? hub.pttDataRoot.getData(PTTDataRoot.FallbackId);
+            var ended = hub.pttDataRoot.getData(data.curr.pttId) ?? hub.pttDataRoot.getData(PTTDataRoot.FallbackId);
             if (data.config.type == RankType.PvpTrial && ended?.trialObj?.dataRoot is TrialDataRoot arena)
                 hub.clearPvp(arena);
             hub.rankRefreshAction?.Invoke(data);

@@ -8,7 +8,9 @@ public sealed class HonorTests : GameTest
         var hub = SamplePlayer.Mid.LoadHub(); // the second level: 2 a stage, 100 a day
         var before = hub.totalHonor;
         Assert.Equal((90.0, 10.0, 0.0), (hub.addStageHonor(90), hub.addStageHonor(30), hub.addStageHonor(1)));
-        Assert.Equal((60.0, 40.0), (hub.addBreakthroughHonor(30), hub.addBreakthroughHonor(30)));
+        Assert.Equal(60, hub.getBreakthroughHonor(30));
+        hub.addBreakthroughHonor(60);
+        Assert.Equal(40, hub.getBreakthroughHonor(30));
         Assert.Equal(before + 100, hub.totalHonor);
         hub.honorDataRoot.updateByNtpTime(NTPManager.Instance.time + IC.OneDay + 5);
         Assert.Equal(30, hub.addStageHonor(30));

@@ -82,7 +82,8 @@ public sealed class ClanDataTests : GameTest
     {
         const long Request = 1L << 40;
         (clan.datas["exp"], clan.tmpDatas["exp"], clan.tmpDatas["memTask2"]) = (5, 7, 1);
-        clan.donate.addDonate(new ClanDonateModel { DonateId = Request, Count = 2, EndTime = 9 });
+        clan.donate.addDonate(new ClanDonateModel { DonateId = Request, EndTime = 9 });
+        clan.donate.addDatas[Request].count = 2;
         clan.reloadByGetRewardModel(new() { Period = 4, No = 1, Rewards = { ["gem"] = 50, ["iron"] = 9 } });
         clan.reloadByGetRewardModel(new() { Period = 5, No = 2, Rewards = { ["gem"] = 40 } });
         Assert.False(clan.reloadByGetRewardModel(new() { Period = 4, No = 1 }));

@@ -1,7 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// Marks the path while there are tickets that the player has not seen, or rewards to claim for the stops taken.
+/// Marks the path while there are tickets that the player has not seen, rewards to claim for the stops taken, or only the free gift at its end
+/// left, which starts the next round.
 /// </summary>
 public sealed class FlowerPathBadges : BadgeWatcher
 {
@@ -14,7 +15,8 @@ public sealed class FlowerPathBadges : BadgeWatcher
         foreach (var data in educationData.LiveEvents.WithTickets.OfType<FlowerPathData>())
         {
             Badge(KeyOf(data, HDModule.Roulette), under: data.redPointKey)
-                .Dot(() => data.lotteryData.treeData.redPointStatus || data.lotteryData.Milestones.hasClaimableReward())
+                .Dot(() => data.lotteryData.treeData is { redPointStatus: true } or { HasStopsLeft: false }
+                    || data.lotteryData.Milestones.hasClaimableReward())
                 .On(data.lotteryData, (it, rule) => it.redPointStatusChangeAction += rule.Check);
         }
     }

@@ -41,10 +41,10 @@ public sealed partial class ClanDonateData : UnitSimpleData<ClanDonateConfig>
     /// <summary>Whether he may request chips.</summary>
     public bool canDonate => donateTime == 0;
 
+    /// <summary>Chips that have come before the answer to the request are still to be received.</summary>
     public void addDonate(ClanDonateModel model)
     {
-        addDatas[model.DonateId] =
-            new(model.DonateId, model.EquipmentId, model.Time, model.ExpiredTime, model.ClanId) { count = model.Count };
+        addDatas.TryAdd(model.DonateId, new(model.DonateId, model.EquipmentId, model.Time, model.ExpiredTime, model.ClanId));
         donateTime = model.EndTime;
     }
 

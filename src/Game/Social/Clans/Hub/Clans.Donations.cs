@@ -34,16 +34,20 @@ partial class EducationData
             });
         }
 
-        /// <summary>Gives one chip at a time, so that the last one can't be given twice. It is repeated until the server answers.</summary>
+        /// <summary>
+        /// Gives one chip at a time, so that the last one can't be given twice. It is repeated until the server answers; until then, no other
+        /// gift takes its place.
+        /// </summary>
         public void GiveChip(ClanDonateModel request)
         {
-            if (HttpUtils.Instance?.clanUpdateDonateRequest is not { status: not HttpStatus.Send } call)
-                return;
+            if (Data.donate.GivingTo == 0)
+            {
+                (Data.donate.GivingTo, Data.donate.GivingChip) = (request.DonateId, request.EquipmentId);
+                Save();
+                hub.SaveToDisk();
+            }
 
-            (Data.donate.GivingTo, Data.donate.GivingChip) = (request.DonateId, request.EquipmentId);
-            Save();
-            hub.SaveToDisk();
-            call.request(request.DonateId, request.EquipmentId);
+            GiveChipAgain();
         }
 
         private void GiveChipAgain()
@@ -96,7 +100,7 @@ partial class EducationData
                         continue; // he has forgotten it with its chips
 
                     // The answer to the request was lost.
-                    Data.donate.addDonate(new ClanDonateModel(request) { Count = 0 });
+                    Data.donate.addDonate(request);
                     own = Data.donate.addDatas[request.DonateId];
                     Save();
                 }

@@ -5,7 +5,8 @@ public partial class EducationNode
 {
     private void rankGetRewardSuccAction(RankData rankData)
     {
-        if (PopupManager.Instance.GetWindow(nameof(RankUI.RankGetRewardMainNode)) != null)
+        // The next period's reward may arrive while the window of the last one is still closing.
+        if (PopupManager.Instance.GetWindow(nameof(RankUI.RankGetRewardMainNode)) is RankGetRewardWindow { IsTaken: false })
             return;
 
         PopupManager.Instance.rankGetRewardWindow = new RankGetRewardWindow(rankData);

@@ -8,6 +8,8 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
 {
     private SimpleRewardListConfig _rewards = [];
 
+    public bool IsTaken { get; private set; }
+
     public override void CloseWindowDoEvent(Action action)
     {
         addRemovedFromStageEvent(action);
@@ -51,8 +53,8 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
 
     private void getRewardEvent()
     {
-        // At a second tap, while the window closes, the reward is already given.
-        if (rankData.prev.status == RankSelfDataStatus.NeedClaimReward)
+        // At a second tap, while the window closes, the next reward may already wait.
+        if (!IsTaken && rankData.prev.status == RankSelfDataStatus.NeedClaimReward)
         {
             educationData.claimReward(_rewards, RewardChannel.Rank);
             educationData.Redeem(_rewards);
@@ -61,6 +63,7 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
                 educationNode.runResourceCollectAnimation(cell);
         }
 
+        IsTaken = true;
         CloseBtnEvent();
     }
 }

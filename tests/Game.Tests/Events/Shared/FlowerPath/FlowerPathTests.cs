@@ -75,6 +75,30 @@ public sealed class FlowerPathTests : GameTest
     }
 
     [Theory]
+    [InlineData(EduModule.YLXX)]
+    [InlineData(EduModule.XMWC)]
+    public void At_the_end_of_the_path_a_dot_leads_to_the_free_gift_behind_which_the_next_round_waits(string module)
+    {
+        var path = Enter(module, tickets: 20);
+        var tree = path.lotteryData.treeData;
+        foreach (var stop in tree.Stops)
+            Hub.ClaimFlowerNode(path, stop);
+        while (path.lotteryData.Milestones.hasClaimableReward())
+            Hub.ClaimFlowerMilestones(path);
+        Hub.ReadFlowerPath(path);
+        Assert.True(HasDot(path));
+
+        var gift = Node<FlowerGiftNode>(path, "exitBox3");
+        Assert.Equal(1, gift.redPointStatus.SelectedIndex);
+        Tap(gift);
+        Tap(Open<FlowerClaimWindow>().viewNode.defaultClaimButton);
+        Open<RewardWindow>().HideImmediately();
+
+        Play(1);
+        Assert.Equal((5, 2, 0, false, 0), (path.hdPoint, tree.treeRound, tree.ClaimCount, HasDot(path), gift.redPointStatus.SelectedIndex));
+    }
+
+    [Theory]
     [InlineData(EduModule.YLXX, 42)]
     [InlineData(EduModule.XMWC, 84)]
     public void The_next_run_is_fresh_also_for_a_player_who_never_saw_the_event_closed(string module, int daysAway)

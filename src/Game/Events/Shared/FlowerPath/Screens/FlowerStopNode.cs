@@ -56,6 +56,7 @@ public sealed partial class FlowerGiftNode
 
             var (isReachable, cost) = (tree.checkNodeState(node) == FlowerNodeState.Interactable, tree.nodeDistance(node));
             (Touchable, Greyed, costLabel.Visible) = (isReachable, !isReachable, isReachable);
+            redPointStatus.SelectedIndex = isReachable && !tree.HasStopsLeft ? 1 : 0;
             costLabel.hideIcon.SelectedIndex = cost == 0 ? 1 : 0;
             costLabel.Text = cost == 0 ? LocalizedUtils.StringForKey("免费") : $"x{cost}";
         }
