@@ -79,5 +79,5 @@ public sealed class BonusTests : GameTest
     private static bool IsMarked(bool trial) =>
         Main.redPointManager.getRedPointObj(trial ? RedPointKey.TrialBonus : RedPointKey.EquipmentBonus).isRedPoint;
 
-    private static int Mailed(string key) => Hub.rewardMailData.instanceDatas.Sum(mail => mail.rewards.GetValueOrDefault(key));
+    private static int Mailed(string key) => Hub.rewardMailData.instanceDatas.Where(static mail => mail.name!.EndsWith("補發")).Sum(mail => mail.rewards.GetValueOrDefault(key));
 }

@@ -13,12 +13,11 @@ partial class EducationData
         return true;
     }
 
-    /// <summary>Mails the buyer of a track what he has not claimed, once the ladder has ended. It then counts as claimed.</summary>
+    /// <summary>Mails the buyer of a track all that he has not claimed, also from rows that he did not reach. Called once the ladder has ended.</summary>
     /// <param name="title">Source text that is translated when shown, as is <paramref name="text"/>.</param>
-    /// <param name="alsoUnreached">Whether to include the rows that the player did not reach.</param>
-    public void MailLeftovers(ITrackOwner owner, string title, string text, bool alsoUnreached = false)
+    public void MailLeftovers(ITrackOwner owner, string title, string text)
     {
         if (owner.Tracks().Skip(1).Any(owner.HasBought))
-            MailGoals(owner.AsGoals(alsoUnreached), owner.module, title, text);
+            MailGoals(owner.AsGoals(alsoUnreached: true), owner.module, title, text);
     }
 }
