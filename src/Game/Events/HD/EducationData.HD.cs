@@ -49,7 +49,8 @@ partial class EducationData
     public SimpleRewardListConfig GiveOfEvent(IHDData data, SimpleRewardListConfig reward, string? channel = null)
     {
         var given = instantiateReward(reward);
-        TradeOwnedKeepsakes(given);
+        if (TradeOwnedKeepsakes(given))
+            KeepsakeTraded?.Invoke();
         claimReward(given, channel ?? data.channel);
         addCacheData(data.module);
         return given;

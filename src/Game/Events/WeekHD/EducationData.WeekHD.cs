@@ -42,7 +42,7 @@ partial class EducationData
 
     /// <returns>The rewards given; null if there is nothing to claim.</returns>
     public SimpleRewardListConfig? claimWeekHDRewardStage(WeekHDRewardStageData stage) =>
-        SaveIf(stage.claim(), saveWeekHD) ? GiveOfWeekHD(stage.reward) : null;
+        SaveIf(stage.claim(), saveWeekHD) ? GiveOfWeekHD(stage.Reward) : null;
 
     /// <returns>False if there is no such event, or if it has no pass now.</returns>
     public bool paidWeekHDBP(int id) => BuyWeekHDTrack(id, RewardTrack.Paid);

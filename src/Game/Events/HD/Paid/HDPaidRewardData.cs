@@ -45,6 +45,9 @@ public sealed partial class HDPaidRewardData : HDClaimData<HDPaidRewardConfig>
             : one),
     ];
 
+    /// <summary>A letter lets him choose nothing: it brings the first costume that he does not have.</summary>
+    public override SimpleRewardListConfig Reward => IsChoice ? [.. Choices.Take(1)] : reward;
+
     /// <summary>The costumes in the reward that the player does not have.</summary>
     public List<SimpleRewardConfig> Choices =>
         [.. reward.Where(static one => one.rewardType == SimpleRewardType.Vanity && OwnedCostume(one) == null)];
