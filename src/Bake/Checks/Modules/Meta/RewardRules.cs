@@ -55,7 +55,8 @@ internal sealed class RewardRules : ContentRules
     /// <summary>A portrait, title or costume with a channel names its source on the player's card. Something must give it.</summary>
     private void FindUnkeptPromises()
     {
-        var given = Tables.Everything.Where(static entry => entry.At.IsNumber).Select(static entry => RewardKey.Read(entry.Name))
+        var given = Tables.Everything.Where(static entry => entry.At.IsNumber && RewardKey.IsWellFormed(entry.Name))
+            .Select(static entry => RewardKey.Read(entry.Name))
             .Select(static key => (TableOf.GetValueOrDefault(key.Type), $"{key.Id}")).ToHashSet();
         foreach (var table in new[] { "player.avatar", "player.title", "vanity.config" })
         {
