@@ -87,7 +87,7 @@ public partial class HDTrialStageObject : TrialStageObject
         (sinceScore, sinceText) = (sinceScore + dt, sinceText + dt);
         if (sinceScore >= ScoreInterval)
         {
-            collectHDTrialScore(perScore * ScoreInterval);
+            collectHDTrialScore(perScore * sinceScore);
             sinceScore = 0;
         }
 
@@ -189,8 +189,15 @@ public partial class HDTrialStageObject : TrialStageObject
 
     private static void hurtBeforeAction(UnitHurtParameters parameters) => parameters.finalRealChangeRate = 0;
 
-    private void HurtByLevel(UnitHurtParameters parameters) =>
-        parameters.finalRealChangeRate *= 1 + (currentHDTrialStage - 1) * HarderPerLevel;
+    private void HurtByLevel(UnitHurtParameters parameters)
+    {
+        if (!parameters.isHurt)
+            return;
+
+        // Not the final rate: the number over his head must be what he loses.
+        var harder = 1 + (currentHDTrialStage - 1) * HarderPerLevel;
+        (parameters.realAttack, parameters.realChange) = (parameters.realAttack * harder, parameters.realChange * harder);
+    }
 
     /// <summary>Raises the level if the score has reached the next one, by one at most, and updates the bar.</summary>
     private void ScoreChanged()
