@@ -211,7 +211,7 @@ public sealed partial class BattleObject
         }
         else if (battleStatusObject.Clock.Passed(dt))
         {
-            stopBattleDirty(BattleResultType.Fail);
+            stageObj.loseBattle();
         }
     }
 
