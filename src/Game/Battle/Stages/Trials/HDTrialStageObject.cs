@@ -56,6 +56,8 @@ public partial class HDTrialStageObject : TrialStageObject
 
     public override double singleEnemyHonor => 0;
 
+    protected override TrialEarnings Earned => new(getHDTrialReward(), currentHDTrialScore, currentHDTrialStage);
+
     private EducationUI.HDTrialProgressNode Bar => mainNode.battleUINode.hdTrialNode;
 
     public override void start()
@@ -138,17 +140,9 @@ public partial class HDTrialStageObject : TrialStageObject
     public override void afterClaimReward(bool passed)
     {
         base.afterClaimReward(passed);
-        newRecord = trialData.hdTrialScore < currentHDTrialScore;
-        if (newRecord)
-        {
-            mainData.addHDTrialScore(currentHDTrialScore, trialData);
-            if (Board is { } board)
-                mainData.trialHDRankSet(
-                    board, currentHDTrialScore, mainData.getRankEquipmentQueries(), JsonParse.SerializeObject(getStatMessage()));
-        }
-
-        if (trialData.hdTrialStage < currentHDTrialStage)
-            mainData.addHDTrialStage(currentHDTrialStage, trialData);
+        newRecord = mainData.CountTrialScore(trialData, currentHDTrialScore, currentHDTrialStage);
+        if (newRecord && Board is { } board)
+            mainData.trialHDRankSet(board, currentHDTrialScore, mainData.getRankEquipmentQueries(), JsonParse.SerializeObject(getStatMessage()));
     }
 
     /// <summary>The hero's values at the beginning of the run, for the ranking.</summary>

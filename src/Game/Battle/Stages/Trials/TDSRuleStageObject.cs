@@ -19,6 +19,8 @@ public partial class TDSRuleStageObject : TrialStageObject
     /// <summary>The books that the player has learned do not work in this run.</summary>
     public virtual bool needRemoveBook => true;
 
+    protected override TrialEarnings Earned => new(getReward(passed: false));
+
     public override void start()
     {
         base.start();
