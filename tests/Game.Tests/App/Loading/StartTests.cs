@@ -44,13 +44,13 @@ public sealed class StartTests : GameTest
     public void While_another_thread_reads_the_configuration_the_game_asks_no_module_whatever_the_player_does(bool closes)
     {
         using var goOn = new ManualResetEventSlim();
-        Task<FoeDataHandler>? reading = null;
+        FoeDataHandler? read = null;
         StartController.Register(() =>
         {
-            reading = ReadingThread.Run(() =>
+            _ = ReadingThread.Run(() =>
             {
                 goOn.Wait();
-                return FoeDataHandler.Instance;
+                return read = FoeDataHandler.Instance;
             });
             return new PendingResult<ServerStart>();
         });
@@ -69,7 +69,7 @@ public sealed class StartTests : GameTest
             AppLife.Close();
         goOn.Set();
         MainThread.WaitForWork();
-        Assert.Same(reading!.GetAwaiter().GetResult(), FoeDataHandler.Instance);
+        Assert.Same(read, FoeDataHandler.Instance);
     }
 
     [Fact]
