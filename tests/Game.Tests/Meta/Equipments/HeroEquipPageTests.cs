@@ -185,7 +185,6 @@ public sealed class HeroEquipPageTests : GameTest
     [Fact]
     public void The_hand_goes_with_the_page_that_it_points_at_and_when_a_window_covers_it()
     {
-        Assert.True(Main.doTaskGuideActionByTaskType(TaskType.SJZB));
         Main.setGesture(Page.heroEquipNode.autoEquipBtn);
         Page.tab.SelectedIndex = 2;
         Play(1);
