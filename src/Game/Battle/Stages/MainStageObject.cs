@@ -10,6 +10,7 @@ public partial class MainStageObject : BattleStageObject
     public override void start()
     {
         base.start();
+        mainNode.WearForRoad();
         mainChapterData = chapterData as ChapterData;
         startUI();
     }

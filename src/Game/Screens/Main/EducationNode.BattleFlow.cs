@@ -3,6 +3,9 @@ namespace EducationUI;
 /// <summary>Switches between the battles: the main line, and the trial that the player has chosen.</summary>
 public partial class EducationNode
 {
+    /// <summary>What the hero wore before he chose a loadout for a trial; null if he didn't.</summary>
+    private HeroSuitData? suitOfRoad;
+
     /// <summary>The next trial.</summary>
     public BattleStageObject? nextStageObj { get; set; }
 
@@ -56,6 +59,19 @@ public partial class EducationNode
         mainData.getChapterObject(chapterData.chapterMode)?.passChapter(chapterData, 0, isWon);
         if (chapterData is TrialData { dataRoot: { trialKey: TrialKey.Mystery } root })
             mainData.passMystery(root.equipment, root.maxPassChapter, isWon);
+    }
+
+    /// <summary>Changes the hero's loadout until he is back on the road.</summary>
+    public void WearForTrial(HeroSuitData? suit)
+    {
+        suitOfRoad ??= mainData.heroData.suitData;
+        mainData.setSuit(mainData.heroData, suit, force: true);
+    }
+
+    public void WearForRoad()
+    {
+        mainData.setSuit(mainData.heroData, suitOfRoad, force: true);
+        suitOfRoad = null;
     }
 
     /// <summary>Lets the player choose the hero's equipment, unless he can change it in the trial.</summary>

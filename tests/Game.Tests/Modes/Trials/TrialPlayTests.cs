@@ -50,6 +50,28 @@ public sealed class TrialPlayTests : GameTest
     }
 
     [Fact]
+    public void A_loadout_shows_the_attack_that_it_has_in_the_trial_and_the_road_goes_on_with_the_one_before()
+    {
+        SetDate(new DateTimeOffset(2027, 2, 9, 9, 0, 0, TimeSpan.Zero)); // the sword forge's day
+        EnterAs(SamplePlayer.Late);
+        var ofRoad = Hub.heroData.suitList.First(static suit => suit.weapon!.config.weaponType != WeaponCategory.Sword);
+        Hub.setSuit(Hub.heroData, ofRoad);
+        Tap(OpenEntrance(Hub.trial5Obj).viewNode.enterBtn);
+        Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);
+        var choice = (TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.Children.Single();
+        var promised = choice.attackLabel.Text;
+        Tap(choice.btn);
+        PlayRun(static () => !Fight.isNormalBattle && Fight.battleStatus is >= BattleStatus.Start and <= BattleStatus.WaveStay);
+        Assert.Equal(promised, ObjectConvert.toMPString(Fight.hero.ins.attack));
+
+        PlayRun(static () => Fight.battleStatus == BattleStatus.WaveStay);
+        Fight.stopBattleDirty(BattleResultType.Fail);
+        Open<RewardWindow>().CloseBtnEvent();
+        PlayUntil(static () => Fight.isNormalBattle && Fight.battleStatus == BattleStatus.WaveStay);
+        Assert.Same(ofRoad, Hub.heroData.suitData);
+    }
+
+    [Fact]
     public void Without_a_ticket_nothing_starts()
     {
         EnterAs(SamplePlayer.Mid);

@@ -7,28 +7,21 @@ namespace Game.Modes;
 /// <summary>Shows one of the hero's loadouts in the windows before a trial.</summary>
 internal static class SuitGlance
 {
-    /// <summary>The bonus of the set with most pieces in it; null below three pieces.</summary>
-    public static EquipmentSuitObj? getSuitObjBySuitData(HeroSuitData suit)
-    {
-        var sets = new EquipmentSuitObjRoot();
-        sets.reload(suit.equipments.Values.ToList());
-        return sets.targetObj;
-    }
+    /// <summary>The bonus of the set that counts in this loadout; null for none.</summary>
+    public static EquipmentSuitObj? getSuitObjBySuitData(EducationNode main, HeroSuitData suit) =>
+        Wearing(main, suit, static hero => hero.suitObjRoot?.targetObj);
 
-    /// <summary>Computes the values by letting the hero wear it for a moment, since only he can add them up.</summary>
-    public static (string Attack, string Health, double Power) Measure(EducationNode main, HeroSuitData suit)
+    /// <param name="run">The trial that is about to begin. In some of them the learned books have no effect.</param>
+    public static (string Attack, string Health, double Power) Measure(EducationNode main, HeroSuitData suit, BattleStageObject? run = null)
     {
-        var (hub, hero) = (main.mainData, main.battleObject.hero);
-        var (worn, health) = (hub.heroData.suitData, hero.ins.currentHealth);
-        var values = hero.WithoutLoan(() =>
-        {
-            hub.setSuit(hub.heroData, suit, force: true);
-            var seen = (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower());
-            hub.setSuit(hub.heroData, worn, force: true);
-            return seen;
-        });
-        if (hero.ins.currentHealth != health)
-            hero.ins.setCurrentHealth(health);
+        var battle = main.battleObject;
+        var losesBooks = run is RunStageObject { needRemoveBook: true } && run != battle.stageObj;
+        if (losesBooks)
+            battle.trialStartEvent?.Invoke();
+        var values = Wearing(main, suit, static hero =>
+            (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower()));
+        if (losesBooks)
+            battle.trialStopEvent?.Invoke();
         return values;
     }
 
@@ -55,9 +48,9 @@ internal static class SuitGlance
     }
 
     /// <summary>Shows the name of the set's bonus; while the button is held, a panel describes it.</summary>
-    public static void ShowBonus(TextField label, Button infoBtn, HeroSuitData suit)
+    public static void ShowBonus(EducationNode main, TextField label, Button infoBtn, HeroSuitData suit)
     {
-        var bonus = getSuitObjBySuitData(suit);
+        var bonus = getSuitObjBySuitData(main, suit);
         (label.Text, infoBtn.Visible) = (bonus?.text ?? LocalizedUtils.StringForKey("暂无加成"), bonus != null);
         infoBtn.Scope.Renew();
         if (bonus == null)
@@ -69,5 +62,22 @@ internal static class SuitGlance
                 infoBtn.Scope.Fresh("panel").Defer(panel.Dispose);
         });
         infoBtn.Scope.On(infoBtn.TouchEnded, () => infoBtn.Scope.Drop("panel"));
+    }
+
+    /// <summary>Looks at the hero while he wears the loadout for a moment: only he can add up what it gives.</summary>
+    private static T Wearing<T>(EducationNode main, HeroSuitData suit, Func<Hero, T> look)
+    {
+        var (hub, hero) = (main.mainData, main.battleObject.hero);
+        var (worn, health) = (hub.heroData.suitData, hero.ins.currentHealth);
+        var seen = hero.WithoutLoan(() =>
+        {
+            hub.setSuit(hub.heroData, suit, force: true);
+            var values = look(hero);
+            hub.setSuit(hub.heroData, worn, force: true);
+            return values;
+        });
+        if (hero.ins.currentHealth != health)
+            hero.ins.setCurrentHealth(health);
+        return seen;
     }
 }

@@ -33,7 +33,7 @@ public sealed class TrialEquipAlertWindow(TrialDataRoot trialDataRoot, Action ca
 
     private void onClickContinueBtn()
     {
-        educationData.setSuit(educationData.heroData, heroSuitData);
+        educationNode.WearForTrial(heroSuitData);
         callback();
         CloseBtnEvent();
     }

@@ -10,9 +10,9 @@ public partial class TrialSuitChooseCellNode
     public HeroSuitData suitData { get; private set; } = null!;
 
     /// <summary>For the arena, or without a theme.</summary>
-    public void reload(EducationNode educationNode, HeroSuitData suitData, PTTData? pttData)
+    public void reload(EducationNode educationNode, HeroSuitData suitData, PTTData? pttData, BattleStageObject run)
     {
-        Show(educationNode, suitData, LocalizedUtils.Format("装备{0}", IntConvert.toLocalNum(suitData.id)));
+        Show(educationNode, suitData, run, LocalizedUtils.Format("装备{0}", IntConvert.toLocalNum(suitData.id)));
         var weaponType = suitData.weapon!.config.weaponType;
         if (pttData == null)
             ShowTheme(false, 0);
@@ -23,9 +23,10 @@ public partial class TrialSuitChooseCellNode
     }
 
     /// <summary>For a chip trial.</summary>
-    public void reload(EducationNode educationNode, HeroSuitData suitData, TrialConfig trialConfig, TrialConfigRoot trialConfigRoot)
+    public void reload(EducationNode educationNode, HeroSuitData suitData, TrialData level, BattleStageObject run)
     {
-        Show(educationNode, suitData, LocalizedUtils.Format("套装{0}", IntConvert.toLocalNum(suitData.id)));
+        var (trialConfig, trialConfigRoot) = (level.config, level.dataRoot.config);
+        Show(educationNode, suitData, run, LocalizedUtils.Format("套装{0}", IntConvert.toLocalNum(suitData.id)));
         var fits = WeaponCategory.Weapons[suitData.weapon!.config.weaponType].key is { } key
             && trialConfigRoot.trialKey.StartsWith(key, StringComparison.Ordinal);
         ShowTheme(fits, (float)(fits ? trialConfig.themeBonus : trialConfig.otherThemeBonus));
@@ -33,13 +34,13 @@ public partial class TrialSuitChooseCellNode
 
     protected override void OnCreated() => btn.Clicked.Add(() => confirmBtnEvent?.Invoke(suitData));
 
-    private void Show(EducationNode educationNode, HeroSuitData suit, string title)
+    private void Show(EducationNode educationNode, HeroSuitData suit, BattleStageObject run, string title)
     {
         (suitData, titleLabel.Text) = (suit, title);
         SuitGlance.ShowPiece(weaponNode, suit.weapon!);
         SuitGlance.ShowPieces(equipList, suit, firstSlot: 1, places: 4);
-        SuitGlance.ShowBonus(suitLabel, infoBtn, suit);
-        (attackLabel.Text, healthLabel.Text, var power) = SuitGlance.Measure(educationNode, suit);
+        SuitGlance.ShowBonus(educationNode, suitLabel, infoBtn, suit);
+        (attackLabel.Text, healthLabel.Text, var power) = SuitGlance.Measure(educationNode, suit, run);
         powerNode.textLabel.Text = LocalizedUtils.Format("战力:{0}", ObjectConvert.toMPLString(power));
     }
 
@@ -57,7 +58,7 @@ public partial class TrialEquipAlertSuitNode
     {
         suitTitleLabel.Text = LocalizedUtils.Format("装备{0}", IntConvert.toLocalNum(suitData.id));
         SuitGlance.ShowPieces(equipList, suitData, firstSlot: 0, places: 5);
-        SuitGlance.ShowBonus(suitLabel, infoBtn, suitData);
+        SuitGlance.ShowBonus(educationNode, suitLabel, infoBtn, suitData);
         (attackLabel.Text, healthLabel.Text, _) = SuitGlance.Measure(educationNode, suitData);
     }
 }

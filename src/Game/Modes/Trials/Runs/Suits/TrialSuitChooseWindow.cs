@@ -34,9 +34,9 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
         {
             cell.confirmBtnEvent = onClickConfirmBtn;
             if (isChip)
-                cell.reload(educationNode, suit, Level!.config, Level.dataRoot.config);
+                cell.reload(educationNode, suit, Level!, battleStageObject);
             else
-                cell.reload(educationNode, suit, pttData);
+                cell.reload(educationNode, suit, pttData, battleStageObject);
         });
     }
 
@@ -84,7 +84,7 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
             return;
 
         Touchable = false;
-        educationData.setSuit(educationData.heroData, suitData, force: true);
+        educationNode.WearForTrial(suitData);
         callBack();
         CloseBtnEvent();
     }
