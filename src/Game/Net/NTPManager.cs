@@ -64,9 +64,6 @@ public sealed partial class NTPManager : Singleton<NTPManager>
     /// <summary>Whether it asks again by itself.</summary>
     public bool canRetry { get; set; }
 
-    /// <summary>Whether the last request brought any answer, if only a refusal.</summary>
-    public bool WasAnswered => !ntpHttpObject.responseParam.isUnknown;
-
     public bool pauseStatus { get; private set; }
 
     /// <summary>Whether the server has sent the time, and nothing has happened since that makes it uncertain.</summary>

@@ -37,12 +37,10 @@ public partial class LoadingNode
 
     private void OnTime() => CompleteStep(LoadingStep.StepNTP);
 
-    /// <summary>
-    /// The time is requested again automatically, but the player is told what he is waiting for. Without any answer, the call itself tells him.
-    /// </summary>
+    /// <summary>The time is requested again automatically, but the player is told what he is waiting for.</summary>
     private void OnNoTime()
     {
-        if (IsAt(LoadingStep.StepNTP) && NTPManager.Instance.WasAnswered && PopupManager.Instance.GetTopWindow() is not SimpleAlertWindow)
+        if (IsAt(LoadingStep.StepNTP) && PopupManager.Instance.GetTopWindow() is not SimpleAlertWindow)
             OfferRetry(null);
     }
 

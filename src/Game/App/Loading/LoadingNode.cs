@@ -93,8 +93,6 @@ public partial class LoadingNode
             loadingStatus = LoadingStepStatus.LoadingStepWaiting;
             (stepBegan, dotsInStep) = (Time.SinceStart, 0);
             DoLoadingStep();
-            if (loadingStatus == LoadingStepStatus.LoadingStepComplete)
-                UpdateStep(); // it had nothing to wait for
         }
     }
 
