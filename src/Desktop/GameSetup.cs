@@ -91,6 +91,8 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
         scratch = Options.IsThrowAway ? new ThrowAwayFolder() : null;
         profile = Options.Profile ?? scratch?.Folder("player") ?? UsualFolders.OfUser.Profile();
         Folders.Use(profile, packaged: null);
+        if (!Options.IsThrowAway)
+            ShareUtil.PictureFolder = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify);
         var trouble = TryOpenProfile(out var cause);
         if (trouble == DiskTrouble.InUse)
         {
@@ -107,12 +109,6 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
             if (Options.IsPlayed)
                 Obstacle = CannotStartScreen.ForProfile(Folders.PersistentPath, trouble.Value);
             return 1;
-        }
-
-        if (Options.Capture == null)
-        {
-            CodeAhead.Use(Path.Join(Folders.PersistentPath, "code"));
-            CodeAhead.Begin("window");
         }
 
         return null;

@@ -93,8 +93,8 @@ public sealed unsafe class WindowFrame : IDisposable
     }
 
     /// <summary>
-    /// Shows the game as it is now, drawn by the processor: the graphics card takes another 150 ms until it can draw. Only before there is a
-    /// <see cref="GameWindow"/>.
+    /// Shows the game as it is now, drawn by the processor: the graphics card takes another 150 ms until it can draw, and the start 100 ms longer.
+    /// Only before there is a <see cref="GameWindow"/>.
     /// </summary>
     /// <returns>False if the card has to show it after all: Wayland would need it even for this, and other systems but X11 are untried.</returns>
     public bool ShowFirstPicture()
@@ -156,7 +156,8 @@ public sealed unsafe class WindowFrame : IDisposable
         var screen = canvas.Target;
         var fit = ScreenFit.Into(width, height);
         screen.Clear(SKColors.Black);
-        surround?.Draw(screen, fit, width, height);
+        if (!Screen.IsResting) // then all is dark
+            surround?.Draw(screen, fit, width, height);
         screen.Save();
         fit.Apply(screen);
         GameLoop.Draw(canvas);

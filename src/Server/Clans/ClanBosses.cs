@@ -13,7 +13,10 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
     /// <summary>Seconds for which a fight can be reported.</summary>
     private const int ReportSeconds = 30 * 24 * 3600;
 
-    private const string Fights = "fights";
+    /// <summary>Locks per fight of a day: a fight that was never reported can begin anew, but nobody keeps the others out for long.</summary>
+    private const int LocksPerFight = 3;
+
+    private const string Fights = "fights", Locks = "locks";
 
     /// <summary>A rest below this fraction of the boss's health is a rounding error of the game.</summary>
     private const double Crumb = 1e-6;
@@ -58,9 +61,11 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
             return false;
         if (fight != 0 && FightOf(connection, member, fight) is { IsReported: true })
             return false; // the call was held up on its way
-        if (calendar.Used(connection, member.User, Fights, now) >= Config.count)
+        if (calendar.Used(connection, member.User, Fights, now) >= Config.count
+            || calendar.Used(connection, member.User, Locks, now) >= LocksPerFight * Config.count)
             throw new Refusal(ClanErrorCode.ClanNoPermission, "今天试炼次数已用完");
 
+        calendar.Use(connection, member.User, Locks, now);
         connection.Run("DELETE FROM clanFights WHERE user = ?1 AND begins < ?2", member.User, now - ReportSeconds);
         connection.Run("INSERT OR REPLACE INTO clanFights (user, number, clan, period, begins) VALUES (?1, ?2, ?3, ?4, ?5)",
             member.User, fight, member.Clan, week, now);

@@ -44,6 +44,19 @@ public sealed class ClanBossPlayTests : ClanMemberTest
         PlayUntil(() => Fight is { isNormalBattle: true, inBattle: true });
     }
 
+    [Fact]
+    public void After_a_crash_his_own_lock_lets_him_in_again()
+    {
+        Join();
+        Enter(Open(new ClanTrialWindow()).viewNode.enterBtn);
+        Play(3);
+        KillAndComeBack();
+        PlayUntil(() => Own.trial.model?.UserId == UserId && IsOnMainScreen);
+        var entrance = Open(new ClanTrialWindow()).viewNode;
+        Assert.Equal("free", entrance.boss.SelectedPage);
+        Enter(entrance.enterBtn);
+    }
+
     /// <summary>Two such players have 28 turns in a week. What one turn takes varies fivefold with luck.</summary>
     [Theory]
     [InlineData(1)]

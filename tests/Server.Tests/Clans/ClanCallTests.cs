@@ -16,12 +16,19 @@ public sealed class ClanCallTests : ClanMemberTest
     public void A_clan_that_he_founds(string call)
     {
         LaunchAs(SamplePlayer.Mid);
-        var founded = 0;
+        var (founded, gems, price) = (0, 0.0, Own.config.create.count);
         HappensOnce(
-            call, () => Http.clanCreateRequest.request($"Tea {founded}"), () => (Own.hasClan ? 1 : 0, Record.Name == $"Tea {founded}" ? 1 : 0),
+            call, () =>
+            {
+                if (!Own.hasClan)
+                    Hub.FoundClan($"Tea {founded}");
+            },
+            () => ((gems - Hub.totalGem) / price, Record.Name == $"Tea {founded}" ? 1 : 0),
             prepare: () =>
             {
                 founded++;
+                Hub.addResource(Resource.Gem, price);
+                gems = Hub.totalGem;
                 if (Own.hasClan)
                     Http.clanQuitRequest.request(Own.clanId, UserId);
                 PlayUntil(() => !Own.hasClan);
@@ -95,7 +102,7 @@ public sealed class ClanCallTests : ClanMemberTest
             () => (Own.trial.model?.UserId == UserId ? 1 : 0, leader.Get().Trial.UserId == UserId ? 1 : 0),
             prepare: () =>
             {
-                Time.MoveClock(TimeSpan.FromSeconds(301));
+                Skip(TimeSpan.FromDays(1)); // a day has a few locks
                 leader.Start();
                 leader.Stop(0);
                 Look();

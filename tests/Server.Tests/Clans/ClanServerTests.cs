@@ -162,6 +162,24 @@ public sealed class ClanServerTests : GameTest
     }
 
     [Fact]
+    public void Who_never_reports_keeps_the_others_out_for_half_an_hour_a_day_at_most()
+    {
+        var (ann, bob) = (Caller(), Caller());
+        ann.Found("brave", bob);
+        for (var fight = 0; fight < 6; fight++)
+        {
+            Assert.Equal((true, false), (ann.Start().CanStart, bob.Start().CanStart));
+            Time.MoveClock(TimeSpan.FromSeconds(299));
+        }
+
+        Assert.Equal(ClanNoPermission, ann.Start().Baseinfo.Status);
+        Time.MoveClock(TimeSpan.FromSeconds(1));
+        Assert.True(bob.Start().CanStart);
+        Time.MoveClock(TimeSpan.FromDays(1));
+        Assert.True(ann.Start().CanStart);
+    }
+
+    [Fact]
     public void A_week_pays_by_place_and_for_the_kill_until_that_is_acknowledged()
     {
         var (ann, bob, idle) = (Caller(), Caller(), Caller());

@@ -10,9 +10,6 @@ partial class EducationData
 
     public WeekHDDataRoot? weekHDDataRoot => WeekHDDataHandler.Instance.dataRoot;
 
-    public WeekHDData? weekHDData1 => weekHDDataRoot?.getData(1);
-    public WeekHDData? weekHDData2 => weekHDDataRoot?.getData(2);
-
     /// <summary>The event that receives all coins of the weekly boss events.</summary>
     public WeekHDData? weekHDData3 => weekHDDataRoot?.getData(3);
 

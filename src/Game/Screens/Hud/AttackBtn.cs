@@ -47,15 +47,12 @@ public partial class AttackBtn
             triggerCharge();
     }
 
-    public void cancelCharge() => reset();
-
     public void reset() => (isLongPress, currentDelay) = (false, 0);
 
     private void touchBeginEvent()
     {
         battleObject!.mainNode.autoAttackPauseObj?.onClick();
-        battleObject.autoAttacking = false;
-        battleObject.resetAutoAttackDelay();
+        battleObject.EndAutoAttack();
         if (!battleObject.canAttack)
             return;
 

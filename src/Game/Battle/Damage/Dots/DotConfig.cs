@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Battle;
 
 /// <summary>Damage over time, such as poison.</summary>
@@ -46,9 +44,6 @@ public partial class DotConfig : NSConfigObject, IEquipmentSkillConfig
     public string name => LocalizedUtils.StringForKey("烟雾效果");
 
     public string localizedDesc => descObj.getResult();
-
-    /// <summary>A sentence for the player that tells what raises the damage.</summary>
-    public string dotDesc => string.Format(CultureInfo.InvariantCulture, LocalizedUtils.StringForKey("{0}伤害越高，烟雾效果伤害越高"), Base);
 
     public DescObject descObj => _descObj ??= Describe(() => damageRate);
 

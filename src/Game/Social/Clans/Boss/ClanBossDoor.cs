@@ -41,17 +41,19 @@ public sealed class ClanBossDoor
         educationNode.tryShowTrialSuitChoose(curTrialData, _ => AskServer(), TakeTapsAgain);
     }
 
-    /// <param name="mayHoldLock">Whether a lock of his own is allowed.</param>
+    /// <summary>For how long another member keeps him out. His own lock, of a fight that the program's end has cut off, does not.</summary>
+    public int SecondsToWait => clanData.trial.model is { } state && state.UserId != educationData.accountData?.userId
+        ? Math.Max(0, state.LastTargetTime - NTPManager.Instance.time) : 0;
+
     /// <returns>True if he was told why he can't fight now.</returns>
-    public bool TellsObstacle(bool mayHoldLock)
+    public bool TellsObstacle()
     {
         var state = clanData.trial.model;
-        var wait = (state?.LastTargetTime ?? 0) - NTPManager.Instance.time;
         if (!clanData.hasClan)
             Toast.Show("当前不在门派内");
         else if (state == null || clanData.BossOf(state.BossId) == null)
             Toast.Show("暂时无法获取到门派信息");
-        else if (wait > 0 && !(mayHoldLock && state.UserId == educationData.accountData?.userId))
+        else if (SecondsToWait is > 0 and var wait)
             Toast.Show(LocalizedUtils.Format("被人抢先一步挑战了，等待{0}秒后再来吧~", StringConvert.colorString($"{wait}", "#FF6600")));
         else if (!clanData.trial.canEnter)
             Toast.Show("今天试炼次数已用完");
@@ -79,7 +81,7 @@ public sealed class ClanBossDoor
     private void OnStartAnswered(ClanStartTrialHttpRequest call)
     {
         TakeTapsAgain();
-        if (!TellsObstacle(mayHoldLock: true) && call.answer.CanStart && TryLeaveRoad())
+        if (!TellsObstacle() && call.answer.CanStart && TryLeaveRoad())
         {
             educationData.addClanTrialCount();
             Hold(true);

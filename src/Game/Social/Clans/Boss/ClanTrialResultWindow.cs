@@ -44,7 +44,7 @@ public sealed class ClanTrialResultWindow(SimpleRewardListConfig reward, Action 
 
     private void onClickRetryBtn()
     {
-        if (Touchable && !door.TellsObstacle(mayHoldLock: true))
+        if (Touchable && !door.TellsObstacle())
             door.Knock();
     }
 }

@@ -82,13 +82,13 @@ public sealed class ClanTrialWindow : BattleWindow<ClanTrialMainNode, ClanTrialN
         viewNode.healthLabel.Text = LocalizedUtils.Format("剩余血量：{0}/{1}", boss.Points(state.HpRate), boss.Points(state.MaxHpRate));
         viewNode.countLabel.Text = LocalizedUtils.Format("本天剩余{0}/{1}次", clanData.trial.remainCount, clanData.trial.config.count);
         (viewNode.bossIcon.Url, viewNode.bossPicture.Url, viewNode.nameLabel.Text) = (boss.Icon, boss.Picture, boss.Name);
-        viewNode.boss.SelectedPage = ClanBoss.HasFallen(state) ? "fallen" : state.LastTargetTime > ntpTime ? "busy" : "free";
+        viewNode.boss.SelectedPage = ClanBoss.HasFallen(state) ? "fallen" : door.SecondsToWait > 0 ? "busy" : "free";
     }
 
     private void onClickEnterBtn()
     {
         if (Touchable && !educationNode.checkRewardChannelFobbiden(curTrialData.dataRoot.channel)
-            && !door.TellsObstacle(mayHoldLock: false))
+            && !door.TellsObstacle())
             door.Knock();
     }
 }

@@ -42,6 +42,9 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
 
     public bool hasClan => clanId > 0;
 
+    /// <summary>Whether he has asked to found a clan and not paid for one yet. The server may have founded it already.</summary>
+    [Saved("fd")] public bool IsFounding { get; set; }
+
     /// <summary>Not saved: null until the server has answered, also for a member.</summary>
     public ClanModel? model { get; private set; }
 
@@ -106,8 +109,6 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     public double currentLevelExp => progress.currentLevelExp;
 
     public double levelExp => progress.levelExp;
-
-    public double levelExpRate => levelExp > 0 ? currentLevelExp / levelExp : 0;
 
     /// <summary>Number of other members' mystery trials when he last looked at the list.</summary>
     public int currentTrialNums { get; set; }

@@ -47,6 +47,15 @@ partial class EducationData
             HttpUtils.Instance?.clanApplyJoinRequest.request(clanId);
         }
 
+        /// <summary>Founds a clan. He pays when the game learns that he leads it. If the answer is lost, a later record of the clan tells that.</summary>
+        public void FoundClan(string name)
+        {
+            Data.IsFounding = true;
+            Save();
+            hub.SaveToDisk();
+            HttpUtils.Instance?.clanCreateRequest.request(name);
+        }
+
         /// <summary>Makes the next request of the clan come half a minute sooner.</summary>
         public void updateClanDelay() => _currentClanDelay += 30;
 
@@ -86,6 +95,11 @@ partial class EducationData
             hub.OnAnswer(http?.clanGetRequest, request => clanGetSuccByRequest(request.answer.Data));
             hub.OnAnswer(http?.clanSearchRequest, request => SeeApplications(request.answer.Datas));
             hub.OnAnswer(http?.clanCreateRequest, request => TakeClan(request.answer.Data));
+            hub.OnFailure(http?.clanCreateRequest, request =>
+            {
+                if (request.responseParam.status == ClanErrorCode.ClanCreateFail)
+                    Data.IsFounding = false;
+            });
             hub.OnAnswer(http?.clanReplyJoinRequest, request => TakeClan(request.answer.Data));
             hub.OnAnswer(http?.clanQuitRequest, OnClanQuitAnswered);
             hub.OnAnswer(http?.clanUpdateRoleRequest, request => ChangeClanRole(request.body.UserId, request.body.Role));
@@ -142,8 +156,14 @@ partial class EducationData
             Save();
         }
 
-        /// <summary>Clears his applications, as the server does.</summary>
-        private void clanJoinAction(ClanData clan) => applyClanRequest.Clear();
+        /// <summary>Clears his applications, as the server does, and pays for a clan that he has founded.</summary>
+        private void clanJoinAction(ClanData clan)
+        {
+            applyClanRequest.Clear();
+            if (clan is { IsFounding: true, Role: UserClanRole.Admin })
+                hub.costResource(Resource.Gem, clan.config.create.count);
+            clan.IsFounding = false;
+        }
 
         private void clanUpdateAction(ClanData clan)
         {

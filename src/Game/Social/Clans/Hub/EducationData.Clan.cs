@@ -14,6 +14,7 @@ partial class EducationData
     public void saveClan() => clans.Save();
     public void viewClan() => clans.viewClan();
     public void addApplyJoinRequest(int clanId) => clans.addApplyJoinRequest(clanId);
+    public void FoundClan(string name) => clans.FoundClan(name);
     public void updateClanDelay() => clans.updateClanDelay();
     public void WatchClan(Scope page) => clans.WatchClan(page);
     public ClanGetResult TakeClan(ClanModel? model, bool byTicked = true) => clans.TakeClan(model, byTicked);

@@ -2,7 +2,7 @@ using ClanUI;
 
 namespace Game.Social;
 
-/// <summary>Founds a clan. The player pays only when the server has accepted the name.</summary>
+/// <summary>Asks for a name and founds a clan. The player pays only when the server has accepted the name.</summary>
 public sealed class ClanCreateWindow : BattleWindow<ClanCreateMainNode, ClanCreateNode>
 {
     private int Price => educationData.clanData.config.create.count;
@@ -16,7 +16,7 @@ public sealed class ClanCreateWindow : BattleWindow<ClanCreateMainNode, ClanCrea
         (button.titleLabel.Text, button.iconLoader.Url) = ($"{Price}", Resource.getResourceIcon(Resource.Gem));
         button.Clicked.Add(Found);
         Scope.BindResource(Resource.Gem, () => button.isEnough.SelectedIndex = CanPay ? 1 : 0);
-        Scope.HearCall(HttpUtils.Instance?.clanCreateRequest, _ => OnFounded(), OnRefused);
+        Scope.HearCall(HttpUtils.Instance?.clanCreateRequest, _ => CloseBtnEvent(), OnRefused);
     }
 
     private void Found()
@@ -34,17 +34,11 @@ public sealed class ClanCreateWindow : BattleWindow<ClanCreateMainNode, ClanCrea
             Send(name);
     }
 
-    /// <summary>Blocks the back key as well: a closed window would not pay.</summary>
+    /// <summary>Blocks the back key as well: he would not read why he was refused.</summary>
     private void Send(string name)
     {
         (Touchable, ProhibitAppQuit) = (false, true);
-        HttpUtils.Instance?.clanCreateRequest.request(name);
-    }
-
-    private void OnFounded()
-    {
-        educationData.costResource(Resource.Gem, Price);
-        CloseBtnEvent();
+        educationData.FoundClan(name);
     }
 
     private void OnRefused(HttpRequest call)
