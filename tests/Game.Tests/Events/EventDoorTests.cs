@@ -61,5 +61,10 @@ public sealed class EventDoorTests : GameTest
             Skip(TimeSpan.FromDays(7));
             TurnCalendar();
         }
+
+        DevSteps.GoToStage(60);
+        PlayUntil(static () => Hub.AreEventsUnlocked);
+        TurnCalendar();
+        Assert.Equal([], Hub.rewardMailData.instanceDatas.Select(static mail => mail.name)); // he has missed nothing
     }
 }

@@ -32,7 +32,8 @@ public sealed class EventLetterTests : GameTest
         ["hd16"] = static () => Hub.addHDCount(50, Hub.hdData16!),
         ["hd17"] = static () => EnterCode("call3"),
         ["hd18"] = Nothing, // only sells
-        ["bwhd"] = static () => Hub.bwhdGetSuccByRequest(Enumerable.Range(1, 4).ToDictionary(static id => id, static _ => new PackGetBWHDModel { Count = 10 })),
+        ["bwhd"] = static () => Hub.bwhdGetSuccByRequest(
+            Enumerable.Range(1, 4).ToDictionary(static id => id, static _ => new PackGetBWHDModel { Count = 10 })),
         ["chainedGiftHD"] = Nothing,
         ["chestHD1"] = Nothing,
         ["circleHD1"] = static () => Hub.addCircleHDCount(Hub.circleHDData1!, 40),
@@ -85,17 +86,34 @@ public sealed class EventLetterTests : GameTest
             {
                 var his = letters.FindAll(mail => mail.name == LocalizedUtils.StringForKey(data.name));
                 Assert.DoesNotContain(his.SelectMany(static mail => mail.rewardList), one => IsOnlyFor(data, one));
-                ledger.Note($"{week} {data.channel} {data.name}", his.Select(static mail => string.Join(", ", mail.rewards.Select(static one => $"{one.Key} {one.Value}"))));
+                ledger.Note(
+                    $"{week} {data.channel} {data.name}",
+                    his.Select(static mail => string.Join(", ", mail.rewards.Select(static one => $"{one.Key} {one.Value}"))));
             }
+
+            Assert.All(letters, static mail => Assert.NotNull(Hub.claimMail(mail)));
         }
 
+        Assert.True(Hub.isPlayerOwnReward(new(SimpleRewardType.Title, 36, PlayerTitleData.ForEver)));
         ledger.Compare();
+    }
+
+    [Fact]
+    public void A_week_that_he_has_missed_brings_none()
+    {
+        EnterInWeek(1);
+        var here = Hub.LiveEvents.All.Where(static entry => entry.Data.isOpen).Select(static entry => LocalizedUtils.StringForKey(entry.Data.name)).ToList();
+        Pass(TimeSpan.FromDays(14));
+        TurnCalendar();
+        Assert.NotEmpty(Letters());
+        Assert.Equal([], Letters().Select(static mail => mail.name).Except(here));
     }
 
     private static bool IsOnlyFor(IHDData data, SimpleRewardConfig reward) => reward.rewardType == SimpleRewardType.Resource
         && ((data as IPointEvent)?.resourceType == reward.rewardId || (data as ITicketEvent)?.ExchangeTickets.Contains(reward.rewardId) == true);
 
-    private static void EnterCode(string form) => Hub.inviteCodeGetSuccByRequest(form, new() { GetUsers = { new InviteCodeGetUserModel { UserId = "7", Name = "阿籌" } } });
+    private static void EnterCode(string form) =>
+        Hub.inviteCodeGetSuccByRequest(form, new() { GetUsers = { new InviteCodeGetUserModel { UserId = "7", Name = "阿籌" } } });
 
     private static List<MailInstance> Letters() => [.. Hub.rewardMailData.instanceDatas];
 

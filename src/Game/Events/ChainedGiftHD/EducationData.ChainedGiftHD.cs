@@ -48,7 +48,11 @@ partial class EducationData
         Scope.Listen(this, it => it.openGetSuccAction += FollowChainedGiftPeriod);
         Scope.Listen(chain.openData, it => it.changeOpenAction += FollowChainedGiftPeriod);
         Scope.Listen(chain, it => it.onActivityStartEvent += NoteStage);
-        Scope.Listen(chain.unlockData, it => it.unlockSystemAction += _ => NoteStage());
+        Scope.Listen(chain.unlockData, it => it.unlockSystemAction += _ =>
+        {
+            NoteStage();
+            FollowChainedGiftPeriod(chain.openData!);
+        });
         NoteStage();
 
         void NoteStage() => statisticSavePlayerMaxStage(chain.module);
@@ -56,7 +60,7 @@ partial class EducationData
 
     private void FollowChainedGiftPeriod(OpenData window)
     {
-        if (SaveIf(chainedGiftHDData.onOpenDataUpdate(window), saveChainedGiftHD))
+        if (AreEventsUnlocked && SaveIf(chainedGiftHDData.onOpenDataUpdate(window), saveChainedGiftHD))
             TellEventRenewed(chainedGiftHDData);
     }
 

@@ -63,7 +63,8 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
     public bool hasMaxDay => maxDay != -1;
     public int remainDay => getRemainDay(firstDay);
 
-    public int RunPeriod => period;
+    /// <summary>0 while he has not been there: a run that he has missed is noted, too.</summary>
+    public int RunPeriod => firstDay == 0 ? 0 : period;
 
     public IEnumerable<IGoal> Goals => currData is { } content ? HDSection.All.SelectMany(section => section.Goals(content)) : [];
 

@@ -49,6 +49,7 @@ partial class EducationData
         AskAtStart(AllGet.GetOpen, all => openGetSuccByRequest(all.OpenDatas));
         needOpenGetByNext = true;
         Scope.Listen(openDataRoot, it => it.reachEndTimeAction += openReachEndTimeAction);
+        Scope.Listen(hdUnlockSystemData, it => it.unlockSystemAction += _ => RenewEvents());
     }
 
     private void updateOpen()

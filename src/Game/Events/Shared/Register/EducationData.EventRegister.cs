@@ -30,14 +30,10 @@ partial class EducationData
 
     internal void RenewIfOver(IRenewedEvent data)
     {
-        if (data.openData is not { model.Period: var period, isOpen: var isOpen })
+        if (data.openData is not { model.Period: var period, isOpen: true } || period == data.Run.Period)
             return;
 
-        var isNew = period != data.Run.Period;
-        var isOver = data.Run.Period != 0 && (isNew || !isOpen);
-        if (!isNew || !isOpen)
-            return;
-
+        var isOver = data.Run.Period != 0;
         if (isOver)
         {
             data.Settle(this);
@@ -52,8 +48,12 @@ partial class EducationData
             TellEventRenewed(data);
     }
 
+    /// <summary>Called when the events unlock, and then with each answer about their times. A player for whom they are locked begins no run.</summary>
     private void RenewEvents()
     {
+        if (!AreEventsUnlocked)
+            return;
+
         foreach (var data in LiveEvents.All.Select(static entry => entry.Data).OfType<IRenewedEvent>())
             RenewIfOver(data);
     }

@@ -13,7 +13,7 @@ partial class EducationData
         return true;
     }
 
-    /// <summary>Mails the buyer of a track all that he has not claimed, also from rows that he did not reach. Called once the ladder has ended.</summary>
+    /// <summary>Once a ladder has ended, mails the buyer of a track all that he has not claimed, also from rows that he did not reach.</summary>
     /// <param name="title">Source text that is translated when shown, as is <paramref name="text"/>.</param>
     public void MailLeftovers(ITrackOwner owner, string title, string text)
     {
