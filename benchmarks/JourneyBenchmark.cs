@@ -31,6 +31,9 @@ public sealed class JourneyBenchmark : IBenchmark
 
     private static readonly DateTimeOffset FirstDay = new(2027, 2, 8, 9, 0, 0, TimeSpan.Zero);
 
+    /// <summary>From this stage on the report tells what fights cost him.</summary>
+    private const int Grown = 200;
+
     private readonly JourneyLog log = new();
     private readonly Capture pictures = new(Album, 280);
     private readonly List<(int Week, int Stage)> afterWeeks = [];
@@ -136,6 +139,7 @@ public sealed class JourneyBenchmark : IBenchmark
             report($"minutes-to-stage-{stage}", log.MinutesTo(stage) ?? -1);
         foreach (var (week, stage) in afterWeeks)
             report($"stage-after-week-{week}", stage);
+        ReportFights(report);
         report("longest-stall-hours", log.LongestStall);
         report("longest-standstill-minutes", log.LongestStandstill * 60);
         report("sittings-without-progress", log.IdleSittings);
@@ -152,6 +156,20 @@ public sealed class JourneyBenchmark : IBenchmark
         Console.WriteLine($"  {string.Join(' ', stuck)}");
         report("errors", errors);
         report("warnings", warnings);
+    }
+
+    /// <summary>What ended the fights that he lost, and how much health those took that he won for the first time: the median, and nine of ten.</summary>
+    private void ReportFights(Action<string, double> report)
+    {
+        var losses = log.Losses.Where(static fight => fight.Stage >= Grown).ToLookup(static fight => fight.HasFallen);
+        report("defeats-by-wounds", losses[true].Count());
+        report("defeats-by-the-clock", losses[false].Count());
+        foreach (var fights in log.Wins.Where(static fight => fight.Stage >= Grown).GroupBy(static fight => fight.Stage % 10 == 0 ? "chiefs" : "crowds"))
+        {
+            var taken = fights.Select(static fight => fight.Wounds * 100).Order().ToList();
+            report($"percent-of-health-taken-by-{fights.Key}", taken[taken.Count / 2]);
+            report($"percent-of-health-taken-by-worst-tenth-of-{fights.Key}", taken[taken.Count * 9 / 10]);
+        }
     }
 
     /// <summary>The best stage over the hours of play.</summary>

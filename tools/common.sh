@@ -6,11 +6,20 @@ command -v dotnet >/dev/null || { echo "Please install the .NET SDK 10 first: ht
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_SKIP_FIRST_TIME_EXPERIENCE=1 MSBUILDDISABLENODEREUSE=1
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 # the SDK then needs no language data either
 
-# usage ARGUMENT...: answers --help with the comment at the head of the command.
+# usage ARGUMENT...: answers --help with the comment at the head of the command, and refuses options that it doesn't name.
 usage() {
-  [[ ${1-} == --help ]] || return 0
-  awk 'NR > 1 && !/^#/ { exit } NR > 1 { print substr($0, 3) }' "$(basename "$0")"
-  exit
+  local help word
+  help=$(awk 'NR > 1 && !/^#/ { exit } NR > 1 { print substr($0, 3) }' "$(basename "$0")")
+  [[ " $* " != *" --help "* ]] || { echo "$help"; exit; }
+  for word in "$@"; do
+    [[ $word != -?* ]] || grep -qw -e "$word" <<<"$help" || refuse "There is no option $word."
+  done
+}
+
+# refuse WHY: ends a command that was given something wrong.
+refuse() {
+  echo "$1 ./$(basename "$0") --help tells more." >&2
+  exit 2
 }
 
 # Chinese text: Noto for reading, UKai for brush titles. Players' names and messages hold emoji.
@@ -60,6 +69,17 @@ offered() {
     done
   done
   echo "${names[*]}"
+}
+
+# on_screen COMMAND...: runs it where windows can open: on a virtual screen if there is no other.
+on_screen() {
+  need $fonts $window
+  if [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || [ "$(uname)" != Linux ]; then
+    "$@"
+  else
+    need xvfb xauth
+    XDG_RUNTIME_DIR=${XDG_RUNTIME_DIR:-/tmp} xvfb-run -a -s "-screen 0 1920x1080x24" "$@"
+  fi
 }
 
 # build PROJECT...: builds what changed in these projects (folders, or Game.slnx) and says nothing, unless something is wrong.
@@ -116,7 +136,10 @@ make() {
   fi
   told=true
   # Two builds at once would write the same files. Without -o, the compiler that stays in memory would keep the lock.
-  command -v flock >/dev/null && alone="flock -o artifacts/lock"
+  if command -v flock >/dev/null; then
+    alone="flock -o artifacts/lock"
+    flock -n artifacts/lock true || echo "Another build is running here; this one waits for it." >&2
+  fi
   work=$(mktemp -d) # not local: the trap needs it after the function
   trap 'rm -rf "$work"' EXIT
   find_sources "$sources" -print >"$work/sources"

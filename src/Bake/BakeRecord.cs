@@ -2,12 +2,11 @@ using System.Text.Json;
 
 namespace Bake;
 
-/// <summary>A finished container: the files that it was made from, and the assets in it.</summary>
-internal sealed record BakedThing(string Name, int Version, Dictionary<string, string> Read, List<string> Assets, long Size, string Hash);
+/// <summary>A finished container: the digest of the code that made it, the files that it was made from, and the assets in it.</summary>
+internal sealed record BakedThing(string Name, string Code, Dictionary<string, string> Read, List<string> Assets, long Size, string Hash);
 
 /// <summary>The result of the last build, so that the next one makes only what has changed.</summary>
-/// <param name="IndexVersion">Version of the last written index, see <see cref="ContentIndex"/>.</param>
-internal sealed record BakeRecord(List<FileStamp> Files, List<BakedThing> Things, int IndexVersion = 0, int ContentVersion = 0)
+internal sealed record BakeRecord(List<FileStamp> Files, List<BakedThing> Things)
 {
     public static BakeRecord Load(string path)
     {

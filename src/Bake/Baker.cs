@@ -11,6 +11,13 @@ namespace Bake;
 /// </summary>
 internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyList<IContentKind> kinds)
 {
+    /// <summary>What takes part in baking everything. New libraries may draw differently.</summary>
+    internal static readonly string[] SharedCode =
+    [
+        "Bake/Baker.cs", "Bake/BakeJob.cs", "Bake/ContentFolder.cs", "Engine/PlacedJson.cs", "Engine/Assets/AssetFileWriter.cs",
+        "../Directory.Packages.props",
+    ];
+
     private readonly string shipped = Path.Join(bakedFolder, "content");
     private readonly ConcurrentBag<BakedThing> things = [];
     private readonly ConcurrentBag<ContentException> mistakes = [];
@@ -30,28 +37,24 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
         var record = BakeRecord.Load(recordFile);
         var content = new ContentFolder(contentFolder, record.Files);
         var before = record.Things.ToDictionary(thing => thing.Name);
+        var codes = kinds.ToDictionary(kind => kind, kind => content.DigestOfCode([.. SharedCode, .. kind.Code]));
         var wanted = kinds.SelectMany(kind => kind.Things(content), (kind, name) => (kind, name)).ToList();
-        Parallel.ForEach(wanted, thing => Make(thing.kind, thing.name, content, before.GetValueOrDefault(thing.name)));
+        Parallel.ForEach(wanted, thing => Make(thing.kind, codes[thing.kind], thing.name, content, before.GetValueOrDefault(thing.name)));
 
         var sorted = things.OrderBy(thing => thing.Name, StringComparer.Ordinal).ToList();
         FindDoubles(sorted);
-        var gone = before.Keys.Except(sorted.Select(thing => thing.Name)).ToList();
-        foreach (var name in gone)
+        foreach (var name in before.Keys.Except(sorted.Select(thing => thing.Name)))
             File.Delete(PathOf(name));
-        if (made > 0 || gone.Count > 0 || record.IndexVersion != ContentIndex.Version
-            || record.ContentVersion != ContentIndex.ContentVersion)
-        {
-            ContentIndex.Write(sorted, shipped);
-            new BakeRecord(content.Stamps.ToList(), sorted, ContentIndex.Version, ContentIndex.ContentVersion).Save(recordFile);
-        }
+        ContentIndex.Write(sorted, shipped);
+        new BakeRecord(content.Stamps.ToList(), sorted).Save(recordFile);
 
         return mistakes.DistinctBy(mistake => mistake.Message)
             .OrderBy(mistake => mistake.File, StringComparer.Ordinal).ThenBy(mistake => mistake.Line).ToList();
     }
 
-    private void Make(IContentKind kind, string name, ContentFolder content, BakedThing? before)
+    private void Make(IContentKind kind, string code, string name, ContentFolder content, BakedThing? before)
     {
-        if (before != null && before.Version == kind.Version && File.Exists(PathOf(name))
+        if (before?.Code == code && File.Exists(PathOf(name))
             && before.Read.All(file => content.DigestOf(file.Key) == file.Value))
         {
             things.Add(before);
@@ -73,10 +76,10 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
         foreach (var mistake in job.Mistakes)
             mistakes.Add(mistake);
         if (job.Mistakes.Count == 0)
-            things.Add(Save(kind, name, job));
+            things.Add(Save(code, name, job));
     }
 
-    private BakedThing Save(IContentKind kind, string name, BakeJob job)
+    private BakedThing Save(string code, string name, BakeJob job)
     {
         var container = new AssetFileWriter();
         foreach (var asset in job.Assets)
@@ -86,8 +89,7 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
         container.Save(path);
         var bytes = File.ReadAllBytes(path);
         var names = job.Assets.Where(asset => asset.IsListed).Select(asset => asset.Name).ToList();
-        return new BakedThing(
-            name, kind.Version, new Dictionary<string, string>(job.Read), names, bytes.Length, HashUtility.BytesMD5(bytes));
+        return new BakedThing(name, code, new Dictionary<string, string>(job.Read), names, bytes.Length, HashUtility.BytesMD5(bytes));
     }
 
     /// <summary>The game finds assets by their bare names, so each name may exist only once.</summary>

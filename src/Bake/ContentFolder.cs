@@ -58,6 +58,13 @@ internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
         return now.GetOrAdd(path, Stamp)?.Digest ?? "";
     }
 
+    /// <summary>Source files beside the content: one, or with "Bake/Sounds/*.cs" all in that folder of `src` and below.</summary>
+    public List<string> Code(string pattern) =>
+        pattern.Contains('*') ? Files($"../src/{Path.GetDirectoryName(pattern)}", Path.GetFileName(pattern), deep: true) : [$"../src/{pattern}"];
+
+    public string DigestOfCode(IEnumerable<string> patterns) =>
+        Digest(Encoding.UTF8.GetBytes(string.Concat(patterns.SelectMany(Code).Select(DigestOf))));
+
     private List<string> FilesBelow(string folder)
     {
         var path = Path.Join(root, folder);

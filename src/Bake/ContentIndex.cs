@@ -7,12 +7,6 @@ namespace Bake;
 /// <summary>Writes the index by which the game finds assets by their bare names, and the list of files that an update compares.</summary>
 internal static class ContentIndex
 {
-    /// <summary>Raise it with every change to the format of the index.</summary>
-    public const int Version = 1;
-
-    /// <summary>Rises with every published update.</summary>
-    public static int ContentVersion => Settings.Number("contentVersion");
-
     public static void Write(IReadOnlyList<BakedThing> things, string folder)
     {
         var relation = new BundleRelation
@@ -27,7 +21,7 @@ internal static class ContentIndex
         container.Add(PathTool.GetEditorBundleRelationAsset().ToLowerInvariant(), BundleRelation.Kind, relation.ToBytes());
         container.Save(Path.Join(folder, name), (int)BundleCrypto.GetQuickDecryptOffset(name));
 
-        var manifest = new PatchManifest { Version = ContentVersion };
+        var manifest = new PatchManifest { Version = Settings.Number("contentVersion") };
         foreach (var thing in things)
             List(FileOf(thing.Name), thing.Hash, thing.Size);
         var bytes = File.ReadAllBytes(Path.Join(folder, name));

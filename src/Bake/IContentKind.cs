@@ -5,8 +5,8 @@ namespace Bake;
 /// </summary>
 internal interface IContentKind
 {
-    /// <summary>Raise it when the output changes for the same files: everything of this kind is made again.</summary>
-    int Version { get; }
+    /// <summary>The source files that make it, see <see cref="ContentFolder.Code"/>. When one has changed, everything of this kind is made again.</summary>
+    string[] Code { get; }
 
     /// <summary>The names of all containers of this kind: "figures/hero1".</summary>
     IEnumerable<string> Things(ContentFolder content);

@@ -109,12 +109,6 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
             return 1;
         }
 
-        if (Options.Capture == null)
-        {
-            CodeAhead.Use(Path.Join(Folders.PersistentPath, "code"));
-            CodeAhead.Begin("window");
-        }
-
         return null;
     }
 

@@ -89,6 +89,8 @@ public sealed record LaunchOptions
         words = [.. words.Where(word => word != "--console")]; // the only option without a value
         for (var i = 0; i < words.Count; i += 2)
         {
+            if (!Usage.Contains($"[{words[i]} ", StringComparison.Ordinal))
+                throw new FormatException($"there is no option '{words[i]}'");
             var value = i + 1 < words.Count && words[i + 1] != "" && !words[i + 1].StartsWith("--", StringComparison.Ordinal)
                 ? words[i + 1]
                 : throw new FormatException($"'{words[i]}' needs a value");
@@ -118,7 +120,7 @@ public sealed record LaunchOptions
                         ?? throw new FormatException($"there is no sample player '{value}'"),
                 },
                 "--date" => options with { Date = ReadDate(value) },
-                _ => throw new FormatException($"there is no option '{words[i]}'"),
+                _ => throw new System.Diagnostics.UnreachableException(words[i]),
             };
         }
 

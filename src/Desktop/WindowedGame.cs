@@ -61,8 +61,6 @@ internal static class WindowedGame
             frame.SetIcon(icon);
         using var window = new GameWindow(frame);
         window.Draw(); // the same picture; whatever the graphics card needs once would otherwise delay the opening animation
-        CodeAhead.Begin("name");
-        Task.Run(PackUpload.Rehearse);
         switch (options.Until)
         {
             case LaunchGoal.FirstFrame:
@@ -78,7 +76,7 @@ internal static class WindowedGame
         // The server begins in this frame. The window's clock doesn't run yet, so the opening animation misses nothing.
         GameLoop.Frame(Time.FixedStep);
         window.Run();
-        return 0;
+        return options.IsPlayed || Log.ErrorCount == 0 ? 0 : 1;
     }
 
     private static int TellFirstFrame()

@@ -11,27 +11,30 @@ public static class CodeAhead
 {
     private static Task? writing;
 
-    /// <param name="folder">Where the notes lie. Without a call the other methods do nothing.</param>
-    public static void Use(string folder)
+    /// <summary>
+    /// Ends the previous stretch, whose note takes some milliseconds to write. A note holds 16,000 methods and the rest is lost, so the start has
+    /// three stretches. Captures and tests have none: nobody waits for them.
+    /// </summary>
+    public static void Begin(string stretch)
+    {
+        if (!Time.FramesDriveTheClock)
+            writing = (writing ?? ChooseFolder()).ContinueWith(_ => ProfileOptimization.StartProfile(stretch), TaskScheduler.Default);
+    }
+
+    /// <summary>Ends the last stretch.</summary>
+    public static void End() => Begin("");
+
+    private static Task ChooseFolder()
     {
         try
         {
-            ProfileOptimization.SetProfileRoot(PrivateFiles.Folder(folder));
-            writing = Task.CompletedTask;
+            ProfileOptimization.SetProfileRoot(PrivateFiles.Folder(Path.Join(Folders.PersistentPath, "code")));
         }
         catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException)
         {
             Log.Info($"the start goes without notes: {trouble.Message}"); // such as a full disk, of which the player hears elsewhere
         }
+
+        return Task.CompletedTask;
     }
-
-    /// <summary>
-    /// Ends the previous stretch, whose note takes some milliseconds to write. A note holds 16,000 methods and the rest is lost, so the start has
-    /// three stretches.
-    /// </summary>
-    public static void Begin(string stretch) =>
-        writing = writing?.ContinueWith(_ => ProfileOptimization.StartProfile(stretch), TaskScheduler.Default);
-
-    /// <summary>Ends the last stretch.</summary>
-    public static void End() => Begin("");
 }

@@ -41,10 +41,10 @@ internal sealed class Panel : IDisposable
         EndLine();
         for (var i = 0; i < (stage.Screen?.Steps.Count ?? 0); i++)
         {
-            var (step, number) = (stage.Screen!.Steps[i], i);
-            var text = Say($"{i + 1}. {step.Name}", Plain);
+            var number = i;
+            var text = Say($"{i + 1}. {stage.Screen!.Steps[i].Name}", Plain);
             text.Clicked.Add(stage.TakeStep);
-            marks.Add((text, step.IsSo ?? (() => stage.StepsDone > number)));
+            marks.Add((text, () => stage.StepsDone > number));
         }
 
         sheet.SetSize(UIRoot.Instance.Width, next.Y + 16);

@@ -18,6 +18,8 @@ internal sealed record PreviewOptions
           --play NAME            plays this transition
           --steps N              takes the first N steps of a screen with sample data; all of them without this
           --wait SECONDS         so long before the picture; after a step, 1 without this. Effects show at 0.2
+
+        An ITEM is a name in the files of content/ui/PACKAGE. NAME is one of these:
         """;
 
     public string Name { get; init; } = "";
@@ -49,13 +51,15 @@ internal sealed record PreviewOptions
             };
         }
 
-        if (words.Length % 2 == 0)
-            throw new FormatException(words.Length == 0 ? "which item?" : $"'{words[^1]}' needs a value");
+        if (words.Length == 0)
+            throw new FormatException("which item?");
 
         var options = new PreviewOptions { Name = words[0] };
         for (var i = 1; i < words.Length; i += 2)
         {
-            var value = words[i + 1];
+            if (!Usage.Contains($"  {words[i]} ", StringComparison.Ordinal))
+                throw new FormatException($"there is no option '{words[i]}'");
+            var value = words.ElementAtOrDefault(i + 1) ?? throw new FormatException($"'{words[i]}' needs a value");
             options = words[i] switch
             {
                 "--png" => options with { Png = value },
@@ -66,7 +70,7 @@ internal sealed record PreviewOptions
                 "--width" when int.TryParse(value, CultureInfo.InvariantCulture, out var width) && width is >= 100 and <= 3000 =>
                     options with { Width = width },
                 "--steps" or "--wait" or "--width" => throw new FormatException($"'{value}' is no number"),
-                _ => throw new FormatException($"there is no option '{words[i]}'"),
+                _ => throw new System.Diagnostics.UnreachableException(words[i]),
             };
         }
 

@@ -6,6 +6,7 @@ using Preview;
 if (args is [] or ["--help"] or ["-h"])
 {
     Console.WriteLine(PreviewOptions.Usage);
+    Console.WriteLine(string.Join(' ', Stage.Previews.Keys));
     return 0;
 }
 

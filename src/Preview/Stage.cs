@@ -59,9 +59,10 @@ internal sealed class Stage(PreviewOptions options)
         return options.Name.Contains('/') ? ShowItem() : ShowScreen();
     }
 
+    /// <summary>Takes the next step, unless it is an expectation that is not met yet.</summary>
     public void TakeStep()
     {
-        if (Screen != null && StepsDone < Screen.Steps.Count)
+        if (Screen != null && StepsDone < Screen.Steps.Count && Screen.Steps[StepsDone].IsSo?.Invoke() != false)
             Screen.Steps[StepsDone++].Act?.Invoke();
     }
 
@@ -79,12 +80,10 @@ internal sealed class Stage(PreviewOptions options)
         }
     }
 
-    /// <summary>
-    /// For each frame in the window: after a reload, takes the steps again that were done, each as soon as the screen is ready.
-    /// </summary>
+    /// <summary>For each frame in the window: ticks off expectations as they are met, and after a reload repeats the steps that were done.</summary>
     public void CatchUp()
     {
-        if (StepsDone < stepsToRepeat && Screen?.Steps[StepsDone].IsSo?.Invoke() != false)
+        if (StepsDone < stepsToRepeat || Screen?.Steps.ElementAtOrDefault(StepsDone)?.IsSo != null)
             TakeStep();
     }
 

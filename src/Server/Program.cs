@@ -20,10 +20,12 @@ for (var i = 0; i < args.Length; i++)
 {
     switch (args[i])
     {
-        case "--port" when i + 1 < args.Length && int.TryParse(args[i + 1], out var number) && number is >= 0 and < 65536:
-            port = number;
-            i++;
-            break;
+        case "--port" when i + 1 < args.Length:
+            if (int.TryParse(args[++i], out port) && port is >= 0 and < 65536)
+                break;
+            Console.Error.WriteLine($"'{args[i]}' is no port from 0 to 65535");
+            return 2;
+
         case "--data" when i + 1 < args.Length:
             data = args[++i];
             break;

@@ -35,6 +35,24 @@ public sealed class BakerTests : IDisposable
     }
 
     [Fact]
+    public void What_changed_code_has_baked_is_made_again()
+    {
+        content.With("art/CommonUI/Dot.svg", Square).With("config/foe.json", "{}").With("../src/Engine/UI/Layouts/LayoutReader.cs", "reads");
+        Assert.Equal((2, 2), Bake());
+        content.With("../src/Engine/UI/Layouts/LayoutReader.cs", "misreads");
+        Assert.Equal((1, 2), Bake());
+        Assert.Equal((0, 2), Bake());
+    }
+
+    [Fact]
+    public void The_baker_finds_all_code_that_it_names()
+    {
+        var project = new ContentFolder(Path.Join(ContentExample.RepositoryRoot(), "content"), []);
+        foreach (var code in ContentKinds.All.SelectMany(kind => kind.Code).Concat(Baker.SharedCode))
+            Assert.True(project.Code(code).Exists(file => project.DigestOf(file) != ""), $"there is no src/{code}");
+    }
+
+    [Fact]
     public void The_game_finds_everything_by_its_bare_name()
     {
         AssetTypes.Register(BundleRelation.Kind, entry => BundleRelation.Read(entry.Bytes));

@@ -4,28 +4,31 @@ using Game.UI;
 namespace Bake.Tests;
 
 /// <summary>
-/// The pages for developers name only what exists. A word between backticks, or within an example, has to be part of a name in the
-/// project's files. An example that begins with the name of a file is taken from there, line by line; "..." leaves lines out.
+/// The pages for developers name only what exists and is used. A word between backticks, or within an example, has to stand in the project's
+/// files. An example that begins with the name of a file is taken from there, line by line; "..." leaves lines out.
 /// </summary>
 public sealed partial class DocumentTests
 {
-    /// <summary>Names of other programs and systems, and what a page says that there is not.</summary>
-    private static readonly HashSet<string> Others =
-        ["LOCALAPPDATA", "SSL_CERT_FILE", "NullReferenceException", "PORT", "srv", "pem", "TODO", "hd14", "name_2", "prop_motion"];
+    /// <summary>Names of other programs and systems, what a page says that there is not, and ends that several names have.</summary>
+    private static readonly string[] Others =
+        ["LOCALAPPDATA", "SSL", "CERT", "pem", "NullReferenceException", "TODO", "hd14", "CheckTests", "circ", "quint"];
 
     private static readonly string Root = ContentExample.RepositoryRoot();
+
+    /// <summary>All words of the project's files. `./preview` and `./test` take names without their endings.</summary>
+    private static readonly HashSet<string> Known = ProjectFiles().Where(static file => !file.Contains("/Spare/")).SelectMany(WordsOf)
+        .SelectMany(static word => (string[])[word, Ending().Replace(word, "")]).Concat(Others).ToHashSet(StringComparer.OrdinalIgnoreCase);
 
     [Fact]
     public void Every_code_word_exists()
     {
-        var known = string.Join('\n', ProjectFiles().SelectMany(WordsOf).Distinct());
         var unknown =
             from page in Pages()
             let code = CodeOf(page).ToList()
             let declared = code.SelectMany(static line => Declaration().Matches(line.Text)).Select(static found => found.Groups["name"].Value).ToHashSet()
             from line in code
             from word in Word().Matches(line.Text).Select(static found => found.Value)
-            where !known.Contains(word, StringComparison.OrdinalIgnoreCase) && !declared.Contains(word) && !Others.Contains(word)
+            where !Exists(word, page) && !declared.Contains(word)
             select $"{page}({line.Number}): nothing is named '{word}'";
 
         Tell(unknown.Distinct());
@@ -64,8 +67,12 @@ public sealed partial class DocumentTests
         var ways = File.ReadAllText(Path.Join(Root, "docs/ways.md"));
         Tell(typeof(PopupManager).Assembly.GetTypes()
             .Where(static type => type.IsSubclassOf(typeof(Engine.UI.Window)) && type is { IsAbstract: false, IsNested: false })
-            .Where(type => !ways.Contains($"`{type.Name}`")).Select(static type => $"docs/ways.md has no row for {type.Name}"));
+            .Where(type => Known.Contains(type.Name) && !ways.Contains($"`{type.Name}`")).Select(static type => $"docs/ways.md has no row for {type.Name}"));
     }
+
+    /// <summary>The glossary explains parts of names.</summary>
+    private static bool Exists(string word, string page) => Known.Contains(word)
+        || page.EndsWith("glossary.md") && Known.Any(name => name.Contains(word, StringComparison.OrdinalIgnoreCase));
 
     private static void Tell(IEnumerable<string> mistakes)
     {
@@ -155,8 +162,11 @@ public sealed partial class DocumentTests
         }
     }
 
-    [GeneratedRegex(@"[A-Za-z_]\w{2,}")]
+    [GeneratedRegex("[A-Za-z][A-Za-z0-9]{2,}")]
     private static partial Regex Word();
+
+    [GeneratedRegex("(Preview|Tests)$")]
+    private static partial Regex Ending();
 
     [GeneratedRegex("`([^`]+)`")]
     private static partial Regex Quoted();

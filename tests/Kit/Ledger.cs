@@ -93,8 +93,18 @@ internal sealed class Ledger(string file)
                 : i >= added.Count ? $"no longer '{gone[i]}'" : $"{Difference(gone[i], added[i])} instead of {Difference(added[i], gone[i])}";
         }
 
-        if (gone.Count + added.Count == 0 && !old.SequenceEqual(now))
-            yield return $"the same lines, but {now.Count} instead of {old.Count}, or in another order";
+        if (gone.Count + added.Count > 0 || old.SequenceEqual(now))
+            yield break;
+
+        var counts = now.CountBy(static line => line).ToDictionary();
+        var recounted = old.CountBy(static line => line).Where(line => counts[line.Key] != line.Value).ToList();
+        foreach (var (line, count) in recounted)
+            yield return $"'{line}' {counts[line]} times instead of {count}";
+        if (recounted.Count > 0)
+            yield break;
+
+        var (was, moved) = old.Zip(now).First(static pair => pair.First != pair.Second);
+        yield return $"'{moved}' stands before '{was}' now";
     }
 
     /// <summary>The lines of a view that are new, or what is new in them. If there are none, the first that has gone.</summary>

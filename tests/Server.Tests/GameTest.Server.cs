@@ -89,6 +89,11 @@ public abstract partial class GameTest
         HttpConfig.UseServer(address);
         LoadingController.Register();
         EducationController.Register();
+        SceneLoader.ActiveSceneChanged += static scene =>
+        {
+            if (scene.Index == (int)SceneName.Education)
+                RandomSync._randomSharedInstance = new Random(7); // so that nothing depends on how many frames the loading has taken
+        };
         SceneLoader.Load(nameof(SceneName.Loading));
     }
 

@@ -12,7 +12,7 @@ internal sealed class ConfigKind : IContentKind
     private const string Folder = "config";
     private const string Like = "like";
 
-    public int Version => 3;
+    public string[] Code => ["Bake/Configs/*.cs", "Game/*.proto"];
 
     public IEnumerable<string> Things(ContentFolder content) =>
         Modules(content).Select(module => $"{Folder}/{module}");

@@ -8,7 +8,7 @@ internal sealed class TextKind : IContentKind
 {
     private const string Folder = "texts";
 
-    public int Version => 1;
+    public string[] Code => ["Bake/Configs/*.cs"];
 
     public IEnumerable<string> Things(ContentFolder content) => content.Files(Folder, "*.json", deep: true).Count > 0 ? [Folder] : [];
 

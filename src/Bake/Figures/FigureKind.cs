@@ -12,7 +12,7 @@ internal sealed class FigureKind : IContentKind
     private const string Ending = ".skeleton.json";
     private const string Folder = "skeletons";
 
-    public int Version => 6;
+    public string[] Code => ["Bake/Figures/*.cs", "Bake/Drawings/*.cs", "Engine/Figures/*.cs", "Engine/Drawing/PackedPicture.cs"];
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Figures().Distinct().Select(key => $"figures/{key}");

@@ -20,7 +20,7 @@ internal sealed class PackageKind : IContentKind
     /// <inheritdoc cref="SheetSize"/>
     private const int LargestShared = 400 * 400;
 
-    public int Version => 6;
+    public string[] Code => ["Bake/Pictures/*.cs", "Bake/Drawings/*.cs", "Engine/UI/Layouts/*.cs", "Engine/Drawing/PackedPicture.cs"];
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Folders("ui").Union(content.Folders("art")).Order(StringComparer.Ordinal).Select(package => $"ui/{package}");

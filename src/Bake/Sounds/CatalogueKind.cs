@@ -6,7 +6,7 @@ namespace Bake.Sounds;
 /// <summary>The list of all sounds, with category, volume and clips of each.</summary>
 internal sealed class CatalogueKind : IContentKind
 {
-    public int Version => 3;
+    public string[] Code => ["Bake/Sounds/*.cs", "Engine/Sound/AudioCatalogue.cs"];
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Files(SoundKind.Folder, "*.json", deep: true).Count > 0 ? [SoundKind.Folder] : [];

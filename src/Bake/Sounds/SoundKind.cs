@@ -10,7 +10,7 @@ internal sealed class SoundKind : IContentKind
 {
     public const string Folder = "sounds";
 
-    public int Version => 6;
+    public string[] Code => ["Bake/Sounds/*.cs", "Engine/Sound/PackedSound.cs"];
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Files(Folder, "*.json", deep: true).ConvertAll(file => file[..^".json".Length]);

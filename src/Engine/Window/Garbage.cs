@@ -93,7 +93,7 @@ internal sealed class Garbage
     /// </summary>
     private void CollectNew()
     {
-        if (GarbagePause.IsOn || Screen.IsHurried || GC.CollectionCount(0) == collections && GC.GetTotalAllocatedBytes() - allocated < MostNew)
+        if (GarbagePause.IsOn || GC.CollectionCount(0) == collections && GC.GetTotalAllocatedBytes() - allocated < MostNew)
             return;
 
         GC.Collect(1);

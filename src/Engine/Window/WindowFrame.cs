@@ -93,8 +93,8 @@ public sealed unsafe class WindowFrame : IDisposable
     }
 
     /// <summary>
-    /// Shows the game as it is now, drawn by the processor: the graphics card takes another 150 ms until it can draw. Only before there is a
-    /// <see cref="GameWindow"/>.
+    /// Shows the game as it is now, drawn by the processor: the graphics card takes another 150 ms until it can draw, and the start 100 ms longer.
+    /// Only before there is a <see cref="GameWindow"/>.
     /// </summary>
     /// <returns>False if the card has to show it after all: Wayland would need it even for this, and other systems but X11 are untried.</returns>
     public bool ShowFirstPicture()

@@ -54,7 +54,7 @@ public sealed class EducationController : Component
 
         Get<PretreatEducationController>()?.educationNode = main;
         yield return NextFrame();
-        while (StartController.IsNameDue) // the fight begins with the next line
+        while (GameName.IsDue) // the fight begins with the next line
             yield return null;
         main.SetUp();
         main.start();
@@ -62,10 +62,6 @@ public sealed class EducationController : Component
         UIRoot.Instance.AddChildAt(screen, 0);
         NotificationCenter.Default.Post(LoadingWindow.LoadingCloseWindowNotification, null, null);
         NotificationCenter.Default.Post(TransitionWindow.TransitionCloseWindowNotification, null, null);
-        do
-            yield return null;
-        while (UIPackages.MissedPicture); // until the player sees it
-        GarbagePause.End();
     }
 
     /// <summary>Waits for the next frame. A routine that starts early in a frame would otherwise continue in the same one.</summary>

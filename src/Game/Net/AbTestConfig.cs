@@ -7,11 +7,9 @@ public static class AbTestValue
 }
 
 /// <summary>The player's group in tests with two groups of players.</summary>
-public sealed class AbTestConfig
+public sealed partial class AbTestConfig
 {
     public string value { get; set; } = "";
-
-    public bool isB => value == AbTestValue.b;
 
     public void initialize() => value = AbTestValue.a;
 }

@@ -9,7 +9,7 @@ public delegate void OnHttpAction<T>(T argument);
 /// A kind of call to the server; one object is used for all its calls. Each call ends in exactly one of two events. If there is no answer,
 /// some calls are repeated first. A call may begin before the last one has ended.
 /// </summary>
-public abstract class HttpRequest
+public abstract partial class HttpRequest
 {
     private static readonly string paramTokenSecert = Settings.Text("requestKey");
 
@@ -46,8 +46,6 @@ public abstract class HttpRequest
 
     /// <summary>How often a call is repeated if there is no answer.</summary>
     public int retryCount { get; set; }
-
-    public int curRetryCount => current?.Repeats ?? 0;
 
     /// <summary>Whether the player has not logged in again since the call was sent. If he has, its refusal says nothing about him.</summary>
     public bool isOfThisLogin => current?.Token == HttpConfig.userToken;

@@ -43,8 +43,6 @@ public sealed partial class SysConfig : NSConfigObject
 
     [Read] public string? guestLoginVersion { get; private set; }
 
-    [Read] public bool useOldNTPRule { get; private set; }
-
     /// <summary>Whether the signatures of answers are ignored.</summary>
     [Read] public bool disableToken { get; private set; }
 

@@ -1,11 +1,9 @@
 namespace Game.Sdk;
 
 /// <summary>Names of the modules of configuration and player data.</summary>
-public static class EduModule
+public static partial class EduModule
 {
-    public const string UserBase = "userBase";
     public const string Player = "player";
-    public const string UnlockSystem = "unlockSystem";
     public const string Resource = "resource";
     public const string Guide = "guide";
     public const string Chapter = "chapter";
@@ -23,7 +21,6 @@ public static class EduModule
     public const string Tour = "tour";
     public const string Mind = "mind";
     public const string Chest = "chest";
-    public const string SkinOther = "skinOther";
     public const string IAP = "iap";
     public const string ShopProduct = "shopProduct";
     public const string Offline = "offline";
@@ -35,13 +32,10 @@ public static class EduModule
     public const string Store = "store";
     public const string FoeDialogue = "foeDialogue";
     public const string BattleAds = "battleAds";
-    public const string BattleTip = "battleTip";
     public const string Setting = "setting";
     public const string Honor = "honor";
     public const string Record = "record";
     public const string Revive = "revive";
-    public const string HeroDialogue = "heroDialogue";
-    public const string Beta = "beta";
     public const string Ability = "ability";
     public const string Pack = "pack";
     public const string BattlePass = "battlePass";
@@ -52,8 +46,6 @@ public static class EduModule
     public const string Bucket = "bucket";
     public const string Buff = "buff";
     public const string Call = "call";
-    public const string Call2 = "call2";
-    public const string Call3 = "call3";
     public const string ChainedGiftHD2 = "chainedGiftHD2";
     public const string ChainedGiftHD = "chainedGiftHD";
     public const string ChestHD = "chestHD";
@@ -61,7 +53,6 @@ public static class EduModule
     public const string Clan = "clan";
     public const string EquipmentBonus = "equipmentBonus";
     public const string EquipmentSuit = "equipmentSuit";
-    public const string Fix = "fix";
     public const string Friend = "friend";
     public const string HD = "hd";
     public const string BWHD = "bwhd";
@@ -76,11 +67,8 @@ public static class EduModule
     public const string Npc = "npc";
     public const string NT = "nt";
     public const string Open = "open";
-    public const string ClrOrder = "clrOrder";
-    public const string SvrOrder = "svrOrder";
     public const string Patron = "patron";
     public const string Prop = "prop";
-    public const string PTT = "ptt";
     public const string RaceHD = "raceHD";
     public const string RandomVanity = "randomVanity";
     public const string Rank = "rank";
@@ -90,15 +78,12 @@ public static class EduModule
     public const string SignIn = "signIn";
     public const string SignInHD = "signInHD";
     public const string SpecTask = "specTask";
-    public const string Statistic = "statistic";
     public const string Sticker = "sticker";
     public const string SummerHD = "summerHD";
-    public const string SysLogic = "sysLogic";
     public const string DailyTask = "dailyTask";
     public const string WeekTask = "weekTask";
     public const string TDSHD = "tdsHD";
     public const string Tech = "tech";
-    public const string TestChapter = "testChapter";
     public const string TreasureHub = "treasureHub";
     public const string TreeHD = "treeHD";
     public const string TrialBonus = "trialBonus";

@@ -2,6 +2,7 @@ using Engine;
 using Engine.Assets;
 using Game.App;
 using Game.Core;
+using Game.Data;
 using Game.Net;
 
 namespace Server;
@@ -25,7 +26,7 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
         if (attempt is { IsDone: false } or { Result.IsRunning: true })
             return attempt;
 
-        tables ??= ConfigLoading.Beside(LoadTables);
+        tables ??= ReadingThread.Run(LoadTables);
         var mine = attempt = new PendingResult<ServerStart>();
         MainThread.Await<ServerStart>(Task.Run(Join)!).WhenDone(outcome =>
         {

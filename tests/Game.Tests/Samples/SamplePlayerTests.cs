@@ -14,8 +14,9 @@ public sealed class SamplePlayerTests : GameTest
             .Where(part => part.config.enable && !part.isUnlock)
             .Select(part => part.config.system)
             .Except(hub.wybzDataRoots.Keys)); // the stage passes go on to stage 1000
-        Assert.All(hub.equipmentDataRoot.dataList, kind => Assert.True(kind.obtained));
-        Assert.All(hub.heroData.suitList, suit => Assert.Equal(EquipmentSlot.Max + 1, suit.equipments.Count));
+        Assert.All(hub.equipmentDataRoot.dataList, kind =>
+            Assert.Equal(kind.config.type is not (Equipment.Amulet or Equipment.Ring), kind.obtained));
+        Assert.All(hub.heroData.suitList, suit => Assert.Equal(EquipmentSlot.EquipSlotList, suit.equipments.Keys.Order()));
         Assert.True(hub.heroData.weaponInstance is { isMaxLevel: true, isMaxQuality: true });
     }
 

@@ -17,15 +17,17 @@ public sealed class FlowerPathRunTests : GameTest
         SetWeek(1);
         LaunchAs(SamplePlayer.Late);
         PlayUntil(() => Tree.treeRound == 1);
+        Tree.ClaimStops(Tree.Stops.FindIndex(static stop => stop.runtimeAssignedRewards[0].rewardType == SimpleRewardType.Resource));
         Hub.addResource(Path.resourceType, 2);
         Play(1);
-        var prize = Tree.Stops[0].runtimeAssignedRewards[0];
+        var next = Tree.ClaimCount + 1;
+        var prize = Tree.Stops[next - 1].runtimeAssignedRewards[0];
         var before = State(prize);
-        Tap(OpenFromList<YLXXWindow>(Path).Page<FlowerPathPage>()!.GetChild<FlowerStopNode>("node1")!);
+        Tap(OpenFromList<YLXXWindow>(Path).Page<FlowerPathPage>()!.GetChild<FlowerStopNode>($"node{next}")!);
         Tap(Open<FlowerClaimWindow>().viewNode.defaultClaimButton);
         Open<RewardWindow>();
         var after = State(prize);
-        Assert.Equal((before.Tickets - 1, 1), (after.Tickets, after.Stops));
+        Assert.Equal((before.Tickets - 1, next), (after.Tickets, after.Stops));
         Assert.True(after.Prize > before.Prize);
 
         ComeBack(TimeSpan.FromMinutes(1));

@@ -29,6 +29,8 @@ public sealed class LostGameTests : GameTest
         PlayUntil(() => IsOnMainScreen);
         Frames(2);
         Assert.Empty(UIRoot.Instance.Children.OfType<StartUI.StartNode>());
+        Assert.Null(SceneObject.Find(nameof(StartController)));
+        Assert.False(Engine.Window.Screen.IsHurried); // or the fight would jerk
     }
 
     [Theory]

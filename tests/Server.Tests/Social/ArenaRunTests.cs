@@ -45,6 +45,35 @@ public sealed class ArenaRunTests : GameTest
     }
 
     [Fact]
+    public void Only_a_refusal_gives_an_interrupted_run_up()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Enter();
+        Play(1);
+        KillAndComeBack();
+        Ask();
+        Press(Key.Escape);
+        PlayUntil(() => IsOnMainScreen);
+
+        KillAndComeBack();
+        Ask();
+        Press(Key.Escape);
+        var tickets = Tickets;
+        var entrance = Open(new PvpTrialWindow(Arena));
+        Tap(entrance.viewNode.enterBtn); // another run would take its place
+        Tap(Ask().CancelButton);
+        CloseRewards();
+        Assert.Equal((tickets, 0), (Tickets, Hub.recordDataRoot.dataList.Count));
+
+        static SimpleAlertWindow Ask()
+        {
+            var question = Open<SimpleAlertWindow>();
+            Assert.Contains("入場次數也不退", question.mainNode!.adapterNode.contentNode.contentLabel.Text);
+            return question;
+        }
+    }
+
+    [Fact]
     public void A_run_into_the_next_tier_reaches_the_board_and_returns_its_ticket_and_a_worse_one_lowers_nothing()
     {
         LaunchAs(SamplePlayer.Late);

@@ -36,6 +36,37 @@ public sealed class InterruptedPurchaseTests : GameTest
         }
     }
 
+    [Fact]
+    public void What_was_delivered_but_not_uploaded_comes_again_if_the_player_went_on_elsewhere()
+    {
+        Launch("player");
+        var elsewhere = World.NewPlayer(DeviceUtils.GetDeviceUniqueIdentifier());
+        elsewhere.Id = Account.userId!;
+        var arrived = false;
+        Hub.UploadNow(well => arrived = well);
+        PlayUntil(() => arrived);
+        using (LineFor(HttpUtils.Instance!.packUpdateRequest, Fault.Gone))
+        {
+            Hub.buyIAP(Card);
+            Tap(Open<TillWindow>().viewNode.takeBtn);
+            Play(20);
+            Assert.Equal(Card.VipPoint, Hub.vipDataRoot.totalVipPoint);
+            Kill();
+        }
+
+        TestServer.Wait(() => elsewhere.Login(1));
+        var saved = TestServer.Wait(() => elsewhere.Save("player", "{}", Now.AddMinutes(1).ToUnixTimeSeconds()));
+        Assert.Equal(0, saved.Baseinfo?.Status ?? 0);
+        BeginLaunch("player");
+        PlayUntil(() => SamplePlayer.IsOnMainScreen);
+        for (var start = 0; start < 2; start++)
+        {
+            Play(20);
+            Assert.Equal(Card.VipPoint, Hub.vipDataRoot.totalVipPoint);
+            KillAndLaunch();
+        }
+    }
+
     /// <summary>The server starts anew too.</summary>
     private void KillAndLaunch()
     {

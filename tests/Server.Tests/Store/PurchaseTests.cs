@@ -84,6 +84,23 @@ public sealed class PurchaseTests : GameTest
     }
 
     [Fact]
+    public void The_same_thing_is_sold_again_only_when_the_last_one_has_reached_the_server()
+    {
+        Launch("player");
+        using var line = LineFor(HttpUtils.Instance!.packUpdateRequest, Fault.Gone);
+        Take();
+        PlayUntil(() => Deliveries == 1 && IsIdle);
+        Popups.HideAllWindow(null);
+        Hub.buyIAP(Card);
+        Confirm("遲遲沒有回音");
+        PlayUntil(() => IsIdle);
+
+        line.FaultyCall = null;
+        Take();
+        PlayUntil(() => Deliveries == 2 && IsIdle);
+    }
+
+    [Fact]
     public void The_feature_with_the_longest_prefix_sells_and_what_it_cannot_deliver_stays_owed()
     {
         Launch("player");

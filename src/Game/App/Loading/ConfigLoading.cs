@@ -3,8 +3,7 @@ using System.Collections;
 namespace Game.App;
 
 /// <summary>
-/// Reads the configuration of all modules over several frames. It begins during the splash screen, and the loading waits for the
-/// rest.
+/// Reads the configuration of all modules: at the start on another thread while the player sees the game's name, later over several frames.
 /// </summary>
 public static class ConfigLoading
 {
@@ -14,31 +13,16 @@ public static class ConfigLoading
     /// <summary>A fixed number, so that captures don't depend on the machine's speed.</summary>
     private const int ModulesPerCapturedFrame = 4;
 
-    private static Task lastBeside = Task.CompletedTask;
-
     public static bool IsMeasured { get; set; }
 
     /// <summary>What reading has taken of processor time, if that is measured.</summary>
     public static double Milliseconds { get; private set; }
 
-    /// <summary>
-    /// Reads configuration on another thread, after what was begun before. Modules are made for one thread at a time: until it has ended, nobody
-    /// else may ask one for anything.
-    /// </summary>
-    public static Task<T> Beside<T>(Func<T> read)
-    {
-        LanguageUtils.GetCurrentLanguage(); // texts ask for it, and only the main thread may save it
-        var reading = lastBeside.ContinueWith(
-            _ => read(), CancellationToken.None, TaskContinuationOptions.RunContinuationsAsynchronously, TaskScheduler.Default);
-        lastBeside = reading;
-        return reading;
-    }
-
     /// <summary>Reads all modules on another thread.</summary>
     public static PendingOperation RunBeside()
     {
         _ = NTPManager.Instance; // modules ask for it, and only the main thread may add it to the scene
-        return MainThread.Await(Beside<object?>(static () =>
+        return MainThread.Await(ReadingThread.Run<object?>(static () =>
         {
             for (var rest = Run(); !GameLoop.HasQuit && rest.MoveNext();) { }
             return null;

@@ -23,8 +23,12 @@ internal static class FirstMoment
     private static readonly HashSet<string> Packages = [];
     private static int? run;
 
-    /// <summary>Starts loading during the splash screen. Further calls do nothing.</summary>
-    public static void Begin()
+    /// <summary>What the last visit has noted.</summary>
+    public static string Note => UserDefaults.StringFromUserDefaults(NoteKey) is { Length: > 0 } note ? note : Usual;
+
+    /// <summary>Starts loading. Further calls do nothing.</summary>
+    /// <param name="note">For when modules can't be asked, see <see cref="ReadingThread"/>.</param>
+    public static void Begin(string? note = null)
     {
         if (run == GameLoop.Run)
             return;
@@ -33,8 +37,7 @@ internal static class FirstMoment
         Reading.Clear();
         Figures.Clear();
         Packages.Clear();
-        var note = UserDefaults.StringFromUserDefaults(NoteKey);
-        foreach (var name in (string.IsNullOrEmpty(note) ? Usual : note).Split(' '))
+        foreach (var name in (note ?? Note).Split(' '))
         {
             if (name.Split('/') is [var package, var sheet])
                 ReadSheet(package, int.TryParse(sheet, CultureInfo.InvariantCulture, out var number) ? number : 0);
@@ -62,7 +65,6 @@ internal static class FirstMoment
         do
             yield return null;
         while (UIPackages.MissedPicture);
-        CodeAhead.End();
         var seen = UIPackages.DrawnSheets.Select(static drawn => $"{drawn.Package}/{drawn.Sheet}").ToList();
         LetGo(); // releases what was loaded ahead but not needed
         if (seen.Count > 0) // a capture draws few frames, and may have shown nothing

@@ -82,9 +82,6 @@ public partial class LoadingNode
                 break;
             case LoadingStep.StepReplaceScene:
                 Global.Instance.LoadNewScene(SceneName.Education);
-                // The scene comes a moment later. What is collected until then won't hold up its building.
-                GarbagePause.End();
-                GarbagePause.Begin();
                 break;
             case LoadingStep.StepFinish:
                 break;

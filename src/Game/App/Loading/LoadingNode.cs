@@ -74,7 +74,6 @@ public partial class LoadingNode
             UITimers.Remove(UpdateStep);
             UITimers.Remove(AddDot);
             UITimers.Remove(DoLoadingStep);
-            Engine.Window.Screen.IsHurried = false;
         }
 
         base.Dispose();
@@ -82,7 +81,6 @@ public partial class LoadingNode
 
     private void UpdateStep()
     {
-        Engine.Window.Screen.IsHurried = loadingStatus != LoadingStepStatus.LoadingStepWaiting || Time.SinceStart - stepBegan < Patience;
         if (loadingStatus == LoadingStepStatus.LoadingStepComplete)
         {
             StepEnded?.Invoke(loadingStep, Time.SinceStart - stepBegan);

@@ -1,37 +1,23 @@
 using System.Collections;
-using StartUI;
+using LoadingUI;
+using Screen = Engine.Window.Screen;
 
 namespace Game.App;
 
 /// <summary>
-/// The start scene: shows the game's name for a second. Behind it the program loads, and goes on to the next scenes as soon as it can.
+/// The start, from the first frame to the main screen. <see cref="GoThroughPhases"/> tells it from top to bottom: what happens, and what is switched
+/// so that the player waits less. A figure says how many milliseconds longer he would wait without that line; with all of them he waits two seconds.
 /// </summary>
 public sealed class StartController : Component
 {
-    public const string PackageName = "StartUI";
-
-    private const float Duration = 1;
-
-    /// <summary>
-    /// Seconds for which the name stays longer if nothing else wants to be seen. The main screen often comes by then, and the loading window would
-    /// only flash up.
-    /// </summary>
-    private const float Grace = 0.5f;
-
-    /// <summary>Length of the opening animation in seconds. Work that would delay frames waits until it has ended.</summary>
+    /// <summary>Length of the opening animation in seconds.</summary>
     private const float MovingTime = 0.45f;
 
-    /// <summary>Puts the name above the loading window.</summary>
-    private const int NameOrder = 1;
-
-    private UIComponent? screen;
     private Func<PendingResult<ServerStart>> startServer = null!;
-    private bool isPrepared;
 
-    /// <summary>Whether the name's second has not passed yet. The main screen waits for it.</summary>
-    public static bool IsNameDue { get; private set; }
-
-    private static bool IsIn(SceneName scene) => SceneLoader.Active?.Index == (int)scene;
+    /// <summary>The loading's current step; null while there is no loading window.</summary>
+    private static LoadingStep? Step =>
+        (UIRoot.Instance.Children.OfType<LoadingWindow>().FirstOrDefault()?.Content as LoadingNode)?.loadingStep;
 
     /// <param name="startServer">Gives the game the server's address. Called again after a failure.</param>
     public static void Register(Func<PendingResult<ServerStart>> startServer) => SceneLoader.Register(
@@ -47,73 +33,80 @@ public sealed class StartController : Component
             return;
         }
 
-        CacheManager.AddPackage(PackageName);
-        StartUIBinder.BindAll();
-        screen = UIRoot.Instance.ShowScreen(PackageName, nameof(StartNode));
-        IsNameDue = true;
-        StartRoutine(Show());
+        StartRoutine(GoThroughPhases());
     }
 
-    protected override void OnDestroyed()
+    private IEnumerator GoThroughPhases()
     {
-        IsNameDue = false;
-        screen?.Dispose();
-        CacheManager.RemovePackage(PackageName);
-    }
-
-    private static void Leave() => SceneLoader.Load(nameof(SceneName.Loading));
-
-    private IEnumerator Prepare()
-    {
-        var config = ConfigLoading.RunBeside();
-        config.WhenDone(static () => CodeAhead.Begin("main-screen"));
-        yield return Wait.Real(MovingTime);
-        Engine.Window.Screen.IsHurried = true;
-        FirstMoment.Begin();
-        yield return config;
-        Engine.Window.Screen.IsHurried = false;
-        isPrepared = true;
-    }
-
-    private IEnumerator Show()
-    {
+        // 1. The window opens. Beside it, another thread makes the first frame, with the game's name in it.
+        CodeAhead.Begin("window"); // 170, together with the other two
+        Owner.Add<GameName>();
         yield return null; // until the end of this frame
-        yield return null; // the first picture comes first
-        var end = Time.SinceStart + Duration;
-        GarbagePause.Begin();
-        var attempt = startServer();
-        CoroutineUtils.Instance.StartRoutine(Prepare()); // may take longer than the name stands
-        while (!isPrepared)
-            yield return null;
-        attempt.WhenDone(GoOn);
-        while (Time.SinceStart < end || IsIn(SceneName.Start))
+        yield return null; // the next one begins when the picture is shown
+
+        // 2. The player sees the name, which moves. Other threads start the server and read the configuration.
+        CodeAhead.Begin("name");
+        GarbagePause.Begin(); // 115
+        var shownFirst = FirstMoment.Note;
+        var server = startServer();
+        var config = ConfigLoading.RunBeside(); // 275
+        MainThread.InBackground(PackUpload.Rehearse); // the first upload would hold a frame of the fight
+        yield return Wait.Real(MovingTime);
+
+        // 3. The name stands still, so nobody notices long frames. What the main screen shows first is read.
+        Screen.IsHurried = true; // 135
+        FirstMoment.Begin(shownFirst); // 175
+        yield return config;
+        CodeAhead.Begin("main-screen");
+        yield return AwaitServer(server);
+
+        // 4. Behind the name, the loading goes from step to step: see LoadingNode.
+        SceneLoader.Load(nameof(SceneName.Loading));
+        while (Step != LoadingStep.StepReplaceScene)
             yield return null;
 
-        IsNameDue = false;
-        while ((Time.SinceStart < end + Grace || IsIn(SceneName.Education)) && UIRoot.Instance.TopWindow is LoadingWindow)
+        // 5. The main scene comes a tenth of a second later. What is collected until then won't hold up its building.
+        GarbagePause.End();
+        GarbagePause.Begin();
+        while (Step != null)
             yield return null;
+
+        // 6. The main screen has taken the place of the loading window, and is seen as soon as its pictures are there.
+        Screen.IsHurried = false;
+        do
+            yield return null;
+        while (UIPackages.MissedPicture);
+        GarbagePause.End();
+        CodeAhead.End();
         Owner.Destroy();
     }
 
-    private void GoOn(ServerStart? server)
+    /// <summary>Ends when the server runs. If it can't start, the player reads why and may try again.</summary>
+    private IEnumerator AwaitServer(PendingResult<ServerStart> attempt)
     {
-        server ??= new ServerStart(false, ServerStart.UnknownTrouble);
+        yield return attempt;
+        var server = attempt.Result ?? new ServerStart(false, ServerStart.UnknownTrouble);
         if (server.Trouble == null)
-        {
-            screen?.SortingOrder = NameOrder;
-            Leave();
-            return;
-        }
+            yield break;
 
+        var answer = new PendingOperation();
+        Tell(server, answer.Finish);
+        yield return answer;
+        if (!server.IsRunning)
+            yield return AwaitServer(startServer());
+    }
+
+    private static void Tell(ServerStart server, Action goOn)
+    {
         SettingManager.Instance.Initialize();
         SettingManager.Instance.StartServices();
         SettingManager.Instance.AddCommonPackage();
         var title = LocalizedUtils.StringForKey("提示");
         var text = $"{LocalizedUtils.StringForKey(server.Trouble)}\n{Markup.Escape(server.Place)}";
         PopupManager.Instance.ShowWindow(server.IsRunning
-            ? new SimpleAlertWindow(title, text, Leave)
+            ? new SimpleAlertWindow(title, text, goOn)
             : new SimpleAlertWindow(
-                title, text, SimpleAlertWindowType.ConfirmBtn, () => startServer().WhenDone(GoOn),
+                title, text, SimpleAlertWindowType.ConfirmBtn, goOn,
                 Global.Instance.quitApplication, LocalizedUtils.StringForKey("重试"), LocalizedUtils.StringForKey("退出游戏")));
     }
 }

@@ -3,7 +3,7 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>A contact between two units, as one of them sees it.</summary>
-public readonly struct Contact2D
+public readonly partial struct Contact2D
 {
     public Contact2D(Unit ownUnit, in Contact contact)
     {
@@ -32,10 +32,4 @@ public readonly struct Contact2D
     public string? colliderName { get; }
 
     public string? otherColliderName { get; }
-
-    /// <summary>Sets whether the other collider is solid or lets everything pass.</summary>
-    public void setEnabled(bool enabled)
-    {
-        otherCollider?.IsTrigger = !enabled;
-    }
 }

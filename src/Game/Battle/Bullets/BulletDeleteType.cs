@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>What ends a flying bullet.</summary>
-public static class BulletDeleteType
+public static partial class BulletDeleteType
 {
     public const int none = 0;
 
@@ -12,13 +12,4 @@ public static class BulletDeleteType
     public const int rearchTarget = 2;
 
     public const int contact = 3;
-
-    /// <summary>The names of these types in data rows.</summary>
-    public static readonly IReadOnlyDictionary<string, int> typeMap = new Dictionary<string, int>
-    {
-        ["none"] = none,
-        ["moveRange"] = moveRange,
-        ["reachTarget"] = rearchTarget,
-        ["contact"] = contact,
-    };
 }

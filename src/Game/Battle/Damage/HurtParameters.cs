@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The types of a hit (<see cref="UnitHurtType"/>) and its sources (<see cref="UnitHurtSource"/>).</summary>
-public class HurtParameters : IHurtParameters
+public partial class HurtParameters : IHurtParameters
 {
     private const int Skill1Sources = 1 << (int)UnitHurtSource.FistSkill1 | 1 << (int)UnitHurtSource.SwordSkill1
         | 1 << (int)UnitHurtSource.BladeSkill1 | 1 << (int)UnitHurtSource.StickSkill1;
@@ -104,8 +104,6 @@ public class HurtParameters : IHurtParameters
     public bool skill3Source => (source & Skill3Sources) != 0;
 
     public virtual void addHurtType(UnitHurtType src) => type |= 1 << (int)src;
-
-    public void removeHurtType(int src) => type &= ~(1 << src);
 
     public bool isHurtType(UnitHurtType src) => (type & 1 << (int)src) != 0;
 

@@ -111,8 +111,6 @@ public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
 
     public bool isDamage => Mathd.isZero(realChange);
 
-    public HealthUnitIns? sourceIns => sourceUnit?.healthIns;
-
     public HealthUnitIns targetIns => targetUnit.healthIns;
 
     public override void clear()

@@ -1,10 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>Another effect's request that a weapon skill fire.</summary>
-public sealed class ESkillTriggerByOthersParameters
+public sealed partial class ESkillTriggerByOthersParameters
 {
-    public int skillId { get; set; }
-
     public float rate { get; set; }
 
     public int count { get; set; }

@@ -1,19 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>Characters, which are the numbers of skeletons, that code refers to.</summary>
-public static class FoeCharacter
+public static partial class FoeCharacter
 {
     public const int Normal = 1;
     public const int Archer = 2;
     public const int Fat = 3;
     public const int Sword = 6;
     public const int Chest = 8;
-    public const int BeadsFat = 12;
-    public const int Boar = 16;
-    public const int Fqy = 24;
-    public const int DaoMei = 26;
-    public const int BanZhang = 29;
-    public const int NewFat = 35;
     public const int Min = 1;
     public const int Max = 45;
 

@@ -10,7 +10,6 @@ namespace Game.Battle;
 public partial class Skill : NSObject
 {
     public const string InvalidTag = "InvalidTag";
-    public const int UnknownId = 1000000;
 
     private Scope? scope;
 

@@ -9,11 +9,7 @@ public partial class State
     public const string Death = "death";
     public const string HitBack = "hitBack";
     public const string HitFly = "hitFly";
-    public const string HitFlyOver = "hitFlyOver";
-    public const string HitFloatPrepare = "hitFloatPrepare";
     public const string HitFloat = "hitFloat";
-    public const string HitFloatDrop = "hitFloatDown";
-    public const string HitFloatOver = "hitFloatOver";
     public const string Move = "move";
     public const string Prepare = "prepare";
     public const string Retransform = "retransform";

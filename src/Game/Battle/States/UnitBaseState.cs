@@ -5,7 +5,7 @@ namespace Game.Battle;
 /// <summary>
 /// The base of the states of the hero, foes and friends. A state works until it calls <see cref="stateOver"/>; then the next one
 /// follows. A state with several phases puts the actions of each into <see cref="statusActions"/> and the other dictionaries, and
-/// enters a phase by setting <see cref="baseStatus"/>. With <see cref="PhasesAttribute{T}"/>, all these have the type of its phases.
+/// enters a phase by setting <see cref="baseStatus"/>. With <see cref="StatusTypeAttribute{T}"/>, all these have the type of its phases.
 /// </summary>
 public abstract class UnitBaseState : State
 {

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A cost or an effect: its value at the start, and the steps by which it grows with each level.</summary>
-public class UnitBaseConfig
+public partial class UnitBaseConfig
 {
     public UnitBaseConfig(Dictionary<string, object?>? parameters, UnitCalculate calType)
     {
@@ -45,8 +45,6 @@ public class UnitBaseConfig
     public double baseValue => getBaseValue(0, 1);
 
     public double baseExtra => getBaseExtra(0, 1);
-
-    public double firstExtraValue => extraValue[0];
 
     /// <param name="index">The number of the range. Beyond the last one, the last one is used.</param>
     public double getBaseValue(int index, float rate) => baseValues[Math.Min(index, baseValues.Count - 1)].value(rate);

@@ -6,14 +6,13 @@ namespace Game.Battle;
 /// <param name="effect">The formula of its effects.</param>
 /// <param name="className">The class of its data row.</param>
 /// <param name="dataClassName">The class of the player's data.</param>
-public sealed record UnitValueType(string key, UnitCalculate cost, UnitCalculate effect, string className, string dataClassName)
+public sealed partial record UnitValueType(string key, UnitCalculate cost, UnitCalculate effect, string className, string dataClassName)
 {
     public const string Count = "count";
     public const string Target = "target";
     public const string Speed = "speed";
     public const string Attack = "attack";
     public const string Health = "health";
-    public const string Defense = "defense";
     public const string Effect = "effect";
     public const string Quality = "quality";
     public const string Value = "value";
@@ -27,17 +26,11 @@ public sealed record UnitValueType(string key, UnitCalculate cost, UnitCalculate
     public const string MinCount = "minCount";
     public const string MaxCount = "maxCount";
     public const string Max = "max";
-    public const string PropertyValue = "propertyValue";
     public const string EnergyLimit = "energyLimit";
     public const string SkillDamageRate = "skillDamageRate";
     public const string ARate = "arate";
     public const string ARate1 = "arate1";
-    public const string ARate2 = "arate2";
     public const string DamageRate = "damageRate";
-    public const string HitflyDamageRate = "hitflyDamageRate";
-    public const string Skill1Rate = "skill1Rate";
-    public const string Skill2Rate = "skill2Rate";
-    public const string Skill3Rate = "skill3Rate";
     public const string DotRate = "dotRate";
     public const string Mul = "mul";
     public const string Mul1 = "mul1";

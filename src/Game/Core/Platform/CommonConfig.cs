@@ -4,13 +4,7 @@ namespace Game.Core;
 public static partial class CommonConfig
 {
     public const string GooglePlayPackageName = "com.morvu.tallowmere";
-    public const string IOSBundleId = "com.morvu.tallowmere";
-    public const string AppCompanyName = "Morvu Games";
     public const string AppVersionKey = "AppVersion";
-    public const int TargetFrameRate = 60;
-    public const string DeviceANDROID = "ANDROID";
-    public const string DeviceIOS = "IOS";
-    public const StatisticalPlatformType statType = StatisticalPlatformType.Appsflyer;
 
     public static string AppName => Settings.Text("appName");
 

@@ -6,14 +6,7 @@ namespace Game.Core;
 /// </summary>
 public static partial class DeviceUtils
 {
-    /// <summary>The value for "no identifier".</summary>
-    public const string DefaultMacString = "00000000000000000000000000000000";
-
     public const string DeviceUuidString = "DeviceUuidString";
-
-    public const string IPhone12Name1 = "iPhone12,1";
-    public const string IPhone12Name3 = "iPhone12,3";
-    public const string IPhone12Name5 = "iPhone12,5";
 
     public static string deviceId { get; private set; } = "";
     public static string imei { get; private set; } = "";

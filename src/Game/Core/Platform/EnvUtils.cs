@@ -1,10 +1,9 @@
 namespace Game.Core;
 
 /// <summary>The environment of this build, which never changes while the game runs.</summary>
-public static class EnvUtils
+public static partial class EnvUtils
 {
     public const ClientEnv env = ClientEnv.Production;
-    public const string PreviewVersion = "1";
 
     public static readonly Dictionary<ClientEnv, string> ClientEnvs = new()
     {
@@ -14,8 +13,6 @@ public static class EnvUtils
         [ClientEnv.Production] = "production",
     };
 
-    public static bool isChinaUser { get; set; }
-
     /// <summary>The suffix of the names of clan chat rooms.</summary>
     public static string Region { get; set; } = "tw";
 
@@ -24,8 +21,6 @@ public static class EnvUtils
     public static bool IsProduction() => env == ClientEnv.Production;
 
     public static bool IsDev() => env == ClientEnv.Dev;
-
-    public static bool IsTesting() => env == ClientEnv.Testing;
 
     public static bool IsPreview() => env == ClientEnv.Preview;
 }

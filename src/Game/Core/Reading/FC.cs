@@ -3,9 +3,6 @@ namespace Game.Core;
 /// <summary>Common angles in radians.</summary>
 public static partial class FC
 {
-    public static readonly float PIX4 = MathF.PI * 4;
-    public static readonly float PIX2 = MathF.PI * 2;
-    public static readonly float PIX2_3 = MathF.PI * 2 / 3;
     public static readonly float PI = MathF.PI;
     public static readonly float PI_2 = MathF.PI / 2;
     public static readonly float PI_3 = MathF.PI / 3;

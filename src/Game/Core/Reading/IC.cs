@@ -6,7 +6,6 @@ public static partial class IC
     /// <summary>Stands for a missing index or id.</summary>
     public const int NotFound = -1;
 
-    public const int MinusTwo = -2;
     public const int Empty = 0;
     public const int NO = 0;
     public const int YES = 1;
@@ -16,14 +15,11 @@ public static partial class IC
     public const int OneHour = 3600;
     public const int OneDay = 86400;
     public const int OneWeek = 604800;
-    public const int OneYear = 31536000;
-    public const int MonthInOneYear = 12;
 
     /// <summary>Larger than every real quantity: an unlimited amount.</summary>
     public const int NearInfinity = 0x7F7F7F7F;
 
     public static readonly string Type = "int";
-    public static readonly DateTime GreenwichDateTime = new(1970, 1, 1);
 
     /// <summary>From <paramref name="min"/> to <paramref name="max"/>, both included.</summary>
     public static int GetRandom(int min, int max) => min + IntConvert.toCCRandomIndex(max - min + 1);

@@ -1,7 +1,7 @@
 namespace Game.Core;
 
 /// <summary>Names of sides and parts in the form that data and colliders use.</summary>
-public static class Lowercase
+public static partial class Lowercase
 {
     public const string None = "none";
     public const string Left = "left";
@@ -14,7 +14,6 @@ public static class Lowercase
     public const string System = "system";
     public const string Normal = "normal";
     public const string Body = "body";
-    public const string Polygon = "polygon";
     public const string Circle = "circle";
     public const string AttackBody = "attackBody";
     public const string LandBody = "landBody";

@@ -12,10 +12,6 @@ public static partial class LanguageUtils
     public const string LanguageZH = "zh_CN";
     public const string LanguageZH_H = "zh_Hant";
     public const string LanguageEN = "en";
-    public const string LanguageDE = "de";
-    public const string LanguageES = "es";
-    public const string LanguagePT = "pt";
-    public const string LanguageFR = "fr";
     public const string LanguageJP = "jp";
     public const string LanguageKO = "ko";
 

@@ -2,8 +2,5 @@ namespace Game.Data;
 
 partial class CostConfig
 {
-    /// <summary>The id of the cost "free".</summary>
-    public const int EmptyCostId = 1;
-
     public ObjectKeyCount FirstCost => List[0];
 }

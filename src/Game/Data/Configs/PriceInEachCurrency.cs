@@ -3,6 +3,4 @@ namespace Game.Data;
 partial class PriceInEachCurrency
 {
     public double getLocalPrice() => Prices.GetValueOrDefault(PriceUtils.currentyCurrencyCode);
-
-    public string getLocalPriceString() => PriceUtils.formatPrice(getLocalPrice());
 }

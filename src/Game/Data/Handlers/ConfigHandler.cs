@@ -26,6 +26,7 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
     {
         get
         {
+            ReadingThread.CheckCaller(typeof(T));
             if (_instance == null || run != GameLoop.Run)
             {
                 run = GameLoop.Run;

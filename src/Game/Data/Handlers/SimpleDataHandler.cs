@@ -3,13 +3,11 @@ namespace Game.Data;
 /// <summary>
 /// The base of modules with a JSON configuration file and player data. A subclass only names the module and its two roots.
 /// </summary>
-public abstract class SimpleDataHandler<A, B, C> : UnitDataHandler<A, B, C>
+public abstract partial class SimpleDataHandler<A, B, C> : UnitDataHandler<A, B, C>
     where A : NSObject, new()
     where B : UnitSimpleData<A>, new()
     where C : SimpleDataHandler<A, B, C>, new()
 {
-    public virtual bool restartConfigRoot => true;
-
     /// <summary>Every load creates a new one.</summary>
     public virtual A configRoot { get; protected set; } = null!;
 

@@ -4,7 +4,7 @@ namespace Game.Data;
 /// The translated texts by their source sentence, and the list of languages. The tables are read when the
 /// first text is needed.
 /// </summary>
-public sealed class LocalizableDataHandler : ConfigHandler<LocalizableDataHandler>
+public sealed partial class LocalizableDataHandler : ConfigHandler<LocalizableDataHandler>
 {
     public const string LocalizableKeyEnglish = "English";
 
@@ -63,8 +63,6 @@ public sealed class LocalizableDataHandler : ConfigHandler<LocalizableDataHandle
 
     /// <summary>The languages that the player can choose, in their order.</summary>
     public List<LocalizableConfig> GetLanguageList() => _list;
-
-    public bool IsSelectLanguageStatus(string language) => language == LanguageUtils.GetCurrentLanguage();
 
     public void LazyInit()
     {

@@ -1,13 +1,12 @@
 namespace Game.Data;
 
 /// <summary>Sentences that several features share.</summary>
-public static class LocalizableDefineKey
+public static partial class LocalizableDefineKey
 {
     /// <summary>The text for an error code of the server.</summary>
     public const string ServerErrorKey = "ServerErrorKey{0}";
 
     // Texts of notifications while the game is closed.
-    public const string LocalNotificationContentLogin = "对手已经就位了，不来比一场吗";
     public const string LocalNotificationContentTrial5 = "剑之试炼已经开放，不来看一看吗？";
     public const string LocalNotificationContentTrial6 = "刀之试炼已经开放，不来看一看吗？";
     public const string LocalNotificationContentTrial7 = "棍之试炼已经开放，不来看一看吗？";

@@ -9,7 +9,7 @@ public enum GuideStepStatus { None, Start, Prepare, Process, Complete }
 /// A step of a guide. It covers the screen, takes a frame each to start and to prepare, and runs until it is completed.
 /// If the player can't go on, the step ends its guide.
 /// </summary>
-public abstract class GuideStep
+public abstract partial class GuideStep
 {
     /// <summary>Real seconds for which a step may be stuck. Windows open, and banners pass, in less time.</summary>
     private const float Patience = 4;
@@ -23,8 +23,6 @@ public abstract class GuideStep
     public GuideData guideData { get; private set; } = null!;
 
     public GuideStepStatus status { get; protected set; }
-
-    public GuideConfig guideConfig => guideData.config;
 
     protected static EducationNode Main => EducationNode.Instance!;
 

@@ -5,7 +5,7 @@ namespace Game.Guide;
 public enum NPCGuideStepStatus { None, ShowInPrepare, ShowIn, ShowTextPrepare, ShowText, ShowTextEnd, ShowOutPrepare, ShowOut }
 
 /// <summary>A step in which the narrator shows her texts, one for each tap, and the hand may point at a control.</summary>
-public class NPCGuideStep : GuideStep
+public partial class NPCGuideStep : GuideStep
 {
     /// <summary>Number of presses after which a step counts as stuck: the control doesn't complete it.</summary>
     private const int VainPresses = 3;
@@ -69,8 +69,6 @@ public class NPCGuideStep : GuideStep
         Layer.PointToTarget(targetObj, areaObj ?? targetObj, bgAreaObj ?? targetObj, config.HadAni, config.WeakGuide);
         OnTouch(targetObj, () => presses++);
     }
-
-    protected static void SetGesturesMoveAnimation(UIObject targetObj) => Layer.RunMoveAnimation(targetObj);
 
     protected override void ProcessUpdateStatus()
     {

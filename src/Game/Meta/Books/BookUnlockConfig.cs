@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>How the player gets a book.</summary>
-public sealed class BookUnlockConfig
+public sealed partial class BookUnlockConfig
 {
     public BookUnlockType type { get; private set; } = BookUnlockType.Never;
 
@@ -12,10 +12,6 @@ public sealed class BookUnlockConfig
 
     /// <summary>Whether a reset unlocks the book.</summary>
     public bool isNormal => type == BookUnlockType.Reset;
-
-    public bool isStage => type == BookUnlockType.Stage;
-
-    public bool isSect => type == BookUnlockType.Sect;
 
     public void setType(BookUnlockType type, int index) => (this.type, this.index) = (type, index);
 }

@@ -16,8 +16,6 @@ public partial class EducationData
 
     public BookDataRoot bookDataRoot => BookDataHandler.Instance.dataRoot;
 
-    public BookConfigRoot bookConfigRoot => BookDataHandler.Instance.configRoot;
-
     /// <summary>The Focus that the levels of all learned books have cost.</summary>
     private double FocusInBooks =>
         bookDataRoot?.dataList.Where(static book => book.IsLearned).Sum(static book => book.getCostToLevel()) ?? 0;

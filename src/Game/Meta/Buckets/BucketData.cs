@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>What the player has picked from a bucket. Features store their choice under a key of their own.</summary>
-public sealed class BucketData : UnitSimpleData<BucketConfig>
+public sealed partial class BucketData : UnitSimpleData<BucketConfig>
 {
     public Dictionary<string, SimpleRewardListConfig> rewards { get; } = [];
 
@@ -21,12 +21,6 @@ public sealed class BucketData : UnitSimpleData<BucketConfig>
         var merged = con.deepCopy();
         merged.merge(mergeEquip: true);
         rewardObjs[key] = merged.toCacheData();
-    }
-
-    public void removeReward(string key)
-    {
-        rewards.Remove(key);
-        rewardObjs.Remove(key);
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)

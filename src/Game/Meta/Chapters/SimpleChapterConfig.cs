@@ -13,8 +13,6 @@ public partial class SimpleChapterConfig : NSConfigObject, ISimpleChapterConfig
     /// <summary>The energy that a battle costs.</summary>
     [Read] public int energy { get; private set; }
 
-    [Read] public bool comingSoon { get; private set; }
-
     [Read] public int stageLimit { get; private set; } = NoLimit;
 
     /// <summary>Whether a passed chapter starts again from its first stage.</summary>

@@ -47,19 +47,6 @@ public partial class EducationData
         saveEnergy();
     }
 
-    /// <summary>
-    /// Adds the energy of a tea break. Doesn't check the daily limit: the caller does, with
-    /// <see cref="EnergyAddData.hasRemainAdsCount"/>.
-    /// </summary>
-    public void addEnergyByAddData(int id)
-    {
-        if (energyData(id) is not { } energy)
-            return;
-
-        addEnergyCount(id, energy.add.config.count);
-        addAdsCountByEnergyData(energy);
-    }
-
     public void addAdsCountByEnergyData(EnergyData data)
     {
         data.add.addAdsCount();

@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>The types of equipment.</summary>
 /// <param name="name">The name that the player reads.</param>
 /// <param name="text">The name in picture names.</param>
-public sealed record Equipment(int id, string name, string text)
+public sealed partial record Equipment(int id, string name, string text)
 {
     public const int All = -1;
     public const int Weapon = 0;
@@ -21,8 +21,6 @@ public sealed record Equipment(int id, string name, string text)
     public const int VanityBoot2 = 13;
     public const int VanityWrist2 = 14;
     public const int Skin = 100;
-
-    public static readonly IReadOnlyList<int> AllWP = [Weapon];
 
     public static readonly IReadOnlyList<int> AllZB = [Helmet, Armor, Boot, Wrist];
 

@@ -32,8 +32,6 @@ public sealed partial class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConf
 
     [Read("smithUpgrade")] public Dictionary<int, EquipmentSmithUpgradeConfig> smithUpgrades { get; private set; } = [];
 
-    [Read("smithUpgradeId")] public Dictionary<int, int> smithUpgradeIds { get; private set; } = [];
-
     [Read("smithSkill")] public Dictionary<int, EquipmentSmithSkillConfig> smithSkills { get; private set; } = [];
 
     [Read("smithAbility")] public Dictionary<int, EquipmentSmithAbilityConfig> smithAbilitys { get; private set; } = [];
@@ -56,7 +54,6 @@ public sealed partial class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConf
 
     private void ReadSmithing(Dictionary<string, object?>? parameters)
     {
-
         var groups = smithAbilitys.Values.ToLookup(static affix => affix.equipmentId);
         smithAbilitysByLevel = groups.ToDictionary(static group => group.Key, EquipmentSmithConfig.ByLevel);
         smithAbilitysByEquipment =

@@ -33,8 +33,6 @@ partial class EquipmentInstance
 
     public double currentAttackWithSmith => currentAttack * (1 + SmithRate);
 
-    public double currentHealthWithSmith => currentHealth * (1 + SmithRate);
-
     private SimpleRewardConfig? SmithPrice => config.smithConfig?.upgrade.upgrade.FirstOrDefault();
 
     private float SmithRate => _smith?.skill.actualRate ?? 0;

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>A place where the hero wears equipment. A slot's id is also the equipment type that it takes.</summary>
-public sealed record EquipmentSlot(int id, string name, int equipmentType)
+public sealed partial record EquipmentSlot(int id, string name, int equipmentType)
 {
     public const int Weapon = 0;
     public const int Helmet = 1;
@@ -29,10 +29,6 @@ public sealed record EquipmentSlot(int id, string name, int equipmentType)
     /// <summary>The slots that a preset remembers.</summary>
     public static readonly IReadOnlyList<int> EquipSlotList = [Weapon, Helmet, Armor, Boot, Wrist];
 
-    private static readonly EquipmentSlot[] SlotArray = [.. Slots.Values.OrderBy(static slot => slot.id)];
-
-    public static EquipmentSlot? GetSlot(int slot) => Slots.GetValueOrDefault(slot);
-
     public static EquipmentSlot? GetSlotByType(int type)
     {
         if (Slots.TryGetValue(type, out var slot))
@@ -41,6 +37,4 @@ public sealed record EquipmentSlot(int id, string name, int equipmentType)
         Log.Error("找不到slotType" + type);
         return null;
     }
-
-    public static EquipmentSlot[] GetSlotArray() => SlotArray;
 }

@@ -13,8 +13,6 @@ public partial class EducationData
 
     public event Action<MindPoolData>? unlockMindPoolEvent;
 
-    public MindConfigRoot mindConfigRoot => MindDataHandler.Instance.configRoot;
-
     public MindDataRoot mindDataRoot => MindDataHandler.Instance.dataRoot;
 
     public float stageMindCostRate => (float)getProperty(BattleProperty.StageMindCostRate);

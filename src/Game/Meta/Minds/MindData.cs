@@ -61,8 +61,6 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 
     public double nextAttackRate => getNextValue("attackRate");
 
-    public double nextHealthRate => getNextValue("healthRate");
-
     private MindStatus StatusOfLevel =>
         !upgradeData.isMaxLevel ? MindStatus.Gain : config.canReset ? MindStatus.Reset : MindStatus.MaxLevel;
 

@@ -45,7 +45,6 @@ public sealed partial class PropDataRoot : SimpleDataRoot<PropConfig, PropData, 
     public bool resetNoAdsByTime => Boosts[PropType.ResetNoAdsByTime].IsOn;
     public bool doubleChipTrialReward => Boosts[PropType.DoubleChipTrialReward].IsOn;
     public bool doubleGoldTrialReward => Boosts[PropType.DoubleGoldTrialReward].IsOn;
-    public bool stageGemReward => Boosts[PropType.StageGemReward].IsOn;
     public bool threeChipTrialReward => Boosts[PropType.ThreeChipTrialReward].IsOn;
     public bool noAdsByTime => Boosts[PropType.NoAdsByTime].IsOn;
 

@@ -6,8 +6,6 @@ public partial class EducationData
     /// <summary>The number of unsaved changes of the hero. They are saved once a frame, as battles cause many.</summary>
     private int _saveRecordCacheCount;
 
-    public RecordConfigRoot recordConfigRoot => RecordDataHandler.Instance.configRoot;
-
     public RecordDataRoot recordDataRoot => RecordDataHandler.Instance.dataRoot;
 
     public RecordData addRecordData(ChapterConfig config)

@@ -3,7 +3,10 @@ namespace EducationUI;
 /// <summary>Continues a run that was interrupted by closing the game.</summary>
 public partial class EducationNode
 {
-    /// <summary>Asks the player whether to continue the interrupted run.</summary>
+    /// <summary>
+    /// Asks the player whether to continue the interrupted run. If he closes the question, it comes again at the next start, and before another
+    /// trial.
+    /// </summary>
     /// <returns>Whether there is such a run.</returns>
     public bool checkContinueBattle()
     {
@@ -18,7 +21,8 @@ public partial class EducationNode
 
         PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
             LocalizedUtils.StringForKey("提示"),
-            LocalizedUtils.Format("{0}的挑战还未完成，是否要继续上次未完成的战斗？", chapter.con.localizedName),
+            LocalizedUtils.Format("{0}的挑战还未完成，是否要继续上次未完成的战斗？取消就是不打了：打到的不算，入场次数也不退。", chapter.con.localizedName),
+            SimpleAlertWindowType.ThreeBtn,
             () => GoOnWith(chapter, record),
             () => GiveUp(chapter, record)));
         return true;

@@ -124,4 +124,29 @@ partial class EducationData
         if (chapterObj?.currentChapterData is { } current)
             unlockAbilityByChapter(current);
     }
+
+    public BookConfigRoot bookConfigRoot => BookDataHandler.Instance.configRoot;
+
+    /// <summary>
+    /// Adds the energy of a tea break. Doesn't check the daily limit: the caller does, with
+    /// <see cref="EnergyAddData.hasRemainAdsCount"/>.
+    /// </summary>
+    public void addEnergyByAddData(int id)
+    {
+        if (energyData(id) is not { } energy)
+            return;
+
+        addEnergyCount(id, energy.add.config.count);
+        addAdsCountByEnergyData(energy);
+    }
+
+    public MindConfigRoot mindConfigRoot => MindDataHandler.Instance.configRoot;
+
+    public RecordConfigRoot recordConfigRoot => RecordDataHandler.Instance.configRoot;
+
+    public void statWQSLD(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.WQSLD);
+
+    public void statMPFB(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.MPFB);
+
+    public VanityConfigRoot vanityConfigRoot => VanityDataHandler.Instance.configRoot;
 }

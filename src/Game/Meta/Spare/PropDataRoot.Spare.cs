@@ -21,4 +21,6 @@ partial class PropDataRoot
     public PropData? resetNoAdsPropData => getData(10);
 
     public PropData? sutongNoAdsPropData => getData(11);
+
+    public bool stageGemReward => Boosts[PropType.StageGemReward].IsOn;
 }

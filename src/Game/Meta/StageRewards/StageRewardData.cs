@@ -10,7 +10,5 @@ public sealed partial class StageRewardData : UnitSimpleData<StageRewardConfig>
 
     public void claim() => claimed = true;
 
-    public void testUnClaim() => claimed = false;
-
     public bool checkStageMatch(int stage) => stage >= config.stageId && (!config.stageRange || stage <= config.maxStage);
 }

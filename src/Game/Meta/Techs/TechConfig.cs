@@ -23,8 +23,6 @@ public sealed partial class TechConfig : GrowthConfig
 
     public string categoryDesc => categoryObj?.desc ?? "";
 
-    public bool returnToPool => true;
-
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);

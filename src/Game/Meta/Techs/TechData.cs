@@ -31,8 +31,6 @@ public sealed partial class TechData : GrowthData<TechConfig>
 
     public int maxLevel => upgradeData.maxLevel;
 
-    public int nextLevel => Math.Min(level + 1, maxLevel);
-
     public bool isMaxLevel => level >= maxLevel;
 
     public string levelProgress => LocalizedUtils.Format("等级{0}/{1}", level, maxLevel);

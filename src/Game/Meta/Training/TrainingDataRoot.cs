@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's training. The sum of its levels passes thresholds, each of which earns a point of Focus.</summary>
-public sealed class TrainingDataRoot : UnitData<TrainingConfigRoot>
+public sealed partial class TrainingDataRoot : UnitData<TrainingConfigRoot>
 {
     /// <summary>Raised when a threshold is reached.</summary>
     public event Action? upgradeTrainingLevelEvent;
@@ -26,8 +26,6 @@ public sealed class TrainingDataRoot : UnitData<TrainingConfigRoot>
 
     /// <summary>Whether training still earns Focus. If not, levels aren't counted.</summary>
     public bool canUpgradeTrainingLevel { get; set; } = true;
-
-    public int remainLevelForBook => nextTrainCount - currTrainCount;
 
     /// <summary>The thresholds below and above a sum of levels. They are equal if there is no further one.</summary>
     public void getTrainingCount(int count, out int prev, out int next)

@@ -1,13 +1,10 @@
 namespace Game.Meta;
 
 /// <summary>Whether a feature is unlocked for the player. Once unlocked, it stays so.</summary>
-public sealed class UnlockSystemData : SimpleStatusData<UnlockSystemConfig, UnlockSystemStatus>
+public sealed partial class UnlockSystemData : SimpleStatusData<UnlockSystemConfig, UnlockSystemStatus>
 {
     /// <summary>Raised when the feature has just been unlocked.</summary>
     public event Action<UnlockSystemData>? unlockSystemAction;
-
-    /// <summary>Free for use by the feature itself.</summary>
-    public object? hookObj { get; set; }
 
     public bool isUnlock => config.enable && status != UnlockSystemStatus.Lock;
 
@@ -16,8 +13,6 @@ public sealed class UnlockSystemData : SimpleStatusData<UnlockSystemConfig, Unlo
     public bool unlock() => config.enable && Move(UnlockSystemStatus.Lock, UnlockSystemStatus.Unlock, unlockSystemAction);
 
     public bool unlockByStage(int maxStage) => config.type == UnlockSystemType.Stage && maxStage >= config.stage && unlock();
-
-    public bool unlockByLevel(int level) => config.type == UnlockSystemType.Level && level >= config.level && unlock();
 
     public bool unlockByReset(int resetCount) => config.type == UnlockSystemType.Reset && resetCount >= config.count && unlock();
 

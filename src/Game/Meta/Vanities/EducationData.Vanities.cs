@@ -15,8 +15,6 @@ partial class EducationData
 
     public VanityDataRoot? vanityDataRoot => VanityDataHandler.Instance.dataRoot;
 
-    public VanityConfigRoot vanityConfigRoot => VanityDataHandler.Instance.configRoot;
-
     public void gainVanity(VanityData vanity, bool isNew = true)
     {
         if (!vanity.gain(isNew))

@@ -27,8 +27,6 @@ public sealed partial class VanityConfig : NSConfigObject
 
     public List<VanityCapConfig> Caps { get; private set; } = [];
 
-    public int capId => CapIds.FirstOrDefault();
-
     /// <summary>The first skill, for screens that show only one.</summary>
     public VanityCapConfig? cap => Caps.FirstOrDefault();
 

@@ -9,4 +9,6 @@ partial class SysConfig
     public bool isGuestLoginVersion => IsThis(guestLoginVersion);
 
     private static bool IsThis(string? version) => !string.IsNullOrEmpty(version) && version == Device.AppVersion;
+
+    [Read] public bool useOldNTPRule { get; private set; }
 }

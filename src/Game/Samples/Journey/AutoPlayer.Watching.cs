@@ -30,18 +30,27 @@ public sealed partial class AutoPlayer
 
         trials.Pass(seconds, inTrial);
         if (!inTrial)
-            NoteDefeat();
+            NoteFight();
     }
 
-    /// <summary>A defeat, or a chief that is not beaten in time, throws the hero back.</summary>
-    private void NoteDefeat()
+    /// <summary>What a stage cost him when he won it for the first time. A defeat, or a chief that is not beaten in time, throws him back.</summary>
+    private void NoteFight()
     {
         var (stage, resets) = (Main.curStage, Main.mainData.resetCount);
         if (stage >= reached.Stage && Main.battleObject.canAttack)
             scene = Scene();
+        if (Main.battleObject is { battleStatus: BattleStatus.FailAnime, hero.active: var stands })
+            hasFallen = !stands;
+        if (stage == reached.Stage)
+            wounds = Math.Max(wounds, 1 - LifeOf(Main.battleObject.hero));
+        else if (stage == reached.Stage + 1 && stage == Main.mainData.chapterData!.maxStage)
+            NoteWin(stage);
+        if (stage != reached.Stage)
+            wounds = 0;
         if (stage < reached.Stage && resets == reached.Resets)
         {
             Trace?.Invoke($"(defeat) {scene}");
+            log.Losses.Add((reached.Stage + 1, hasFallen));
             log.Defeats = Math.Abs(reached.Stage - log.Wall) <= 10 ? log.Defeats + 1 : 1;
             log.Wall = reached.Stage;
 
@@ -55,6 +64,13 @@ public sealed partial class AutoPlayer
         reached = (stage, resets);
     }
 
+    private void NoteWin(int stage)
+    {
+        log.Wins.Add((stage, wounds));
+        if (stage % 10 == 0)
+            Trace?.Invoke($"(chief of stage {stage} beaten for {wounds:0%} of his health) {scene}");
+    }
+
     /// <summary>Duration of the fight and the health of both sides, to see the cause of a defeat.</summary>
     private static string Scene()
     {
@@ -62,8 +78,10 @@ public sealed partial class AutoPlayer
         var foes = Main.unitMgr.activeEnemies().OfType<Foe>().Select(static foe => $"{foe.foeConfig.id} {Life(foe)}");
         return $"after {fight.stageObj.currentTimeLimit:0} s, hero {Life(fight.hero)}, {string.Join(", ", foes)}";
 
-        static string Life(HealthUnit unit) => $"{unit.healthIns.currentHealth / unit.healthIns.maxHealth:0%}";
+        static string Life(HealthUnit unit) => $"{LifeOf(unit):0%}";
     }
+
+    private static double LifeOf(HealthUnit unit) => unit.healthIns.currentHealth / unit.healthIns.maxHealth;
 
     /// <summary>The lasting part of the hero's attack and health, without his current weapon and temporary boosts.</summary>
     private static double StrengthOf(Hero hero) => Math.Sqrt(Lasting(hero.ins.attackObj) * Lasting(hero.ins.healthObj.maxObj));

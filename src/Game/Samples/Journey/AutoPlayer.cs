@@ -29,7 +29,10 @@ public sealed partial class AutoPlayer : Component
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
     private string scene = "";
-    private bool hasTrained, hasRunErrand;
+    private bool hasTrained, hasRunErrand, hasFallen;
+
+    /// <summary>The part of his health that he lacked at the worst moment of the stage.</summary>
+    private double wounds;
 
     /// <summary>Gets a line for each tap that it chose itself.</summary>
     public static Action<string>? Trace { get; set; }

@@ -9,8 +9,8 @@ internal sealed record Aim(UIObject Target, Vector2 Place, string Path)
     /// <summary>Whether it turns to another page.</summary>
     public bool IsTab => Target is Button { Mode: not ButtonMode.Plain };
 
-    /// <summary>Whether it is the entrance of a trial.</summary>
-    public bool IsEntry => Target.Name == "enterBtn" || IsEventEntry;
+    /// <summary>Whether it is the entrance of a trial, or begins one again.</summary>
+    public bool IsEntry => Target.Name is "enterBtn" or "retryBtn" || IsEventEntry;
 
     /// <summary>The key of the trial behind this entrance.</summary>
     public string? Trial => (Target.Parent as TrialUI.UserDefineObject.TrialMenuCellNode)?.trialDataRoot?.trialKey;

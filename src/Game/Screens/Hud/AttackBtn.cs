@@ -47,8 +47,6 @@ public partial class AttackBtn
             triggerCharge();
     }
 
-    public void cancelCharge() => reset();
-
     public void reset() => (isLongPress, currentDelay) = (false, 0);
 
     private void touchBeginEvent()

@@ -63,8 +63,6 @@ public partial class EducationBattleUINode
     /// <summary>Shows the goal of a trial.</summary>
     public void playBattleFailAni(string desc, Action? callBack) => playBattleFailAni(desc, "", callBack);
 
-    public void playTrialStartAni2(string desc, Action? callBack) => Announce(trialStartAni2, desc, "", callBack);
-
     public void stopBattleFailAni()
     {
         battleFailAni.Stop();

@@ -95,7 +95,10 @@ public partial class EducationNode
     /// <param name="go">Called when he has left the battle. Must lead to <see cref="EnterTrial"/>.</param>
     public void LeaveForTrial<TWindow>(TrialData level, TWindow entrance, Action go) where TWindow : Window, IPopupWindow
     {
-        entrance.Touchable = false;
+        entrance.Touchable = checkContinueBattle(); // a new run would take the place of an interrupted one
+        if (entrance.Touchable)
+            return;
+
         tryShowTrialSuitChoose(level, Leave, () => entrance.Touchable = true);
 
         void Leave(bool hadChooseSuit)

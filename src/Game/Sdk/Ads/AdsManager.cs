@@ -26,9 +26,6 @@ public sealed partial class AdsManager : SingletonData<AdsManager>
     public bool ShowRewardedVideoAd(string? adScene, string? adClickButton, Action<bool>? resultCallback) =>
         currentNetwork.ShowVideoAd(adScene, adClickButton, AdsType.RewardVideo, resultCallback);
 
-    public bool ShowInterstitialAd(string? adScene, string? adClickButton, Action<bool>? resultCallback) =>
-        currentNetwork.ShowVideoAd(adScene, adClickButton, AdsType.InterstitialAd, resultCallback);
-
     public void ScheduleRequestVideoAd(float delay = 0) => ForAll(network => network.ScheduleRequestVideoAd(delay));
 
     public void onPause() => ForAll(static network => network.onPause());

@@ -1,9 +1,8 @@
 namespace Game.Sdk;
 
 /// <summary>The places of tea buttons. The texts are for the statistics; no player sees them.</summary>
-public static class AdsScene
+public static partial class AdsScene
 {
-    public const string SCENE_DOUBLE_OFFLINE_REWARD = "双倍离线奖励";
     public const string SCENE_BOOK_RESET = "重置秘籍";
     public const string SCENE_SECT_BOOK_RESET = "重置门派秘籍";
     public const string SCENE_DOUBLE_REWARD_GOLD = "双倍金币奖励";
@@ -12,7 +11,6 @@ public static class AdsScene
     public const string SCENE_SPECTASK_TIME = "祝福时间";
     public const string SCENE_REFRESH_TRIAL_TECH = "刷新副本秘籍";
     public const string SCENE_REVIVE = "复活";
-    public const string SCENE_TASK_DOUBLEREWARD = "任务翻倍奖励";
     public const string SCENE_SIGN_IN = "补签";
     public const string SCENE_DASHU_FREEREWARD = "达叔免费获得";
     public const string SCENE_HD_REROLL = "骰子重Roll";
@@ -20,10 +18,7 @@ public static class AdsScene
     public const string SCENE_HD_DOUBLEREWARD = "活动翻倍奖励";
     public const string SCENE_PAIDHD = "开服活动";
     public const string SCENE_SWAP_EQUIPMENT = "装备置换";
-    public const string SCENE_KFQD = "每日抽奖";
-    public const string SCENE_KFQD_ADD = "每日抽奖增加参与次数";
     public const string SCENE_KFQD_DOUBLE = "每日抽奖双倍奖励";
-    public const string SCENE_KFQD_STAGE_DOUBLE = "每日抽奖阶段双倍奖励";
     public const string SCENE_GQHD = "国庆狂欢活动";
     public const string SCENE_GQHD_ADD = "国庆狂欢活动增加参与次数";
     public const string SCENE_GQHD_DOUBLE = "国庆狂欢活动双倍奖励";
@@ -42,27 +37,14 @@ public static class AdsScene
 }
 
 /// <summary>Kinds of break, for the statistics.</summary>
-public static class AdsTypeDesc
+public static partial class AdsTypeDesc
 {
     public const string AdTypeRewardVideo = "激励视频";
-    public const string AdTypeInterstitial = "插屏";
 }
 
 /// <summary>The kinds of rewards for a break.</summary>
-public static class AdsPosition
+public static partial class AdsPosition
 {
-    public const string AdPositionType1 = "抽奖";
-    public const string AdPositionType2 = "复活";
-    public const string AdPositionType3 = "多倍奖励";
-    public const string AdPositionType4 = "体力获取";
-    public const string AdPositionType5 = "解锁物品";
-    public const string AdPositionType6 = "解锁关卡";
-    public const string AdPositionType7 = "加速";
-    public const string AdPositionType8 = "升级物品";
-    public const string AdPositionType9 = "跳过";
-    public const string AdPositionType10 = "保留进度";
-    public const string AdPositionType11 = "每日任务";
-
     /// <summary>By scene. A scene without an entry reports the empty text.</summary>
     public static readonly Dictionary<string, string> scenePositions = [];
 }

@@ -20,4 +20,7 @@ partial class AdsManager
         add => ForAll(network => network.playAdEndResultEvent += value);
         remove => ForAll(network => network.playAdEndResultEvent -= value);
     }
+
+    public bool ShowInterstitialAd(string? adScene, string? adClickButton, Action<bool>? resultCallback) =>
+        currentNetwork.ShowVideoAd(adScene, adClickButton, AdsType.InterstitialAd, resultCallback);
 }

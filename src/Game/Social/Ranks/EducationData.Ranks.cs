@@ -17,8 +17,6 @@ partial class EducationData
     /// <summary>Raised when the board has entered a new period.</summary>
     public event Action<RankData>? rankRefreshAction;
 
-    public RankConfigRoot rankConfigRoot => RankDataHandler.Instance.configRoot;
-
     public RankData rankData => ranks.rankData;
 
     public bool needRankGetByNext => ranks.needRankGetByNext;

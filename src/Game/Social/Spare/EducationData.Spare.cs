@@ -15,4 +15,6 @@ partial class EducationData
         saveCall(form);
         return form.Root.testNextRefreshCallId();
     }
+
+    public RankConfigRoot rankConfigRoot => RankDataHandler.Instance.configRoot;
 }

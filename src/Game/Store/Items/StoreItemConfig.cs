@@ -55,8 +55,6 @@ public sealed partial class StoreItemConfig : NSConfigObject
     /// <summary>Daily limit of chests through this item and its other item; 0 for none.</summary>
     [Read] public int chestLimit { get; private set; }
 
-    [Read] public bool localChest { get; private set; }
-
     /// <summary>Used while the item's level has no entry in <see cref="level"/>.</summary>
     [Read] public int defaultLevel { get; private set; }
 
@@ -70,8 +68,6 @@ public sealed partial class StoreItemConfig : NSConfigObject
     /// <summary>A second item that shares this one's chest limit and wish; -1 for none.</summary>
     [Read("otherItem")] public int otherItemId { get; private set; } = IC.NotFound;
 
-    [Read] public bool toggleCostWhenDraw { get; private set; }
-
     /// <summary>Whether it is a pack of gems, whose first purchases of a month are doubled.</summary>
     [Read] public bool isGem { get; private set; }
 
@@ -84,8 +80,6 @@ public sealed partial class StoreItemConfig : NSConfigObject
 
     /// <summary>Its group on a shelf of themes: "fist", "sword", "blade" or "stick".</summary>
     [Read] public string? theme { get; private set; }
-
-    [Read] public bool needRecordReward { get; private set; }
 
     public StoreItemWishConfig? wish { get; private set; }
 

@@ -16,6 +16,9 @@ partial class EducationData
         /// <summary>The order that is being confirmed.</summary>
         private IAPInstance? completeIAPInst;
 
+        /// <summary>Whether the server has told its open orders. Until then a payment's order may be missing here.</summary>
+        private bool knowsOpenOrders;
+
         public IAPDataRoot Data => IAPDataHandler.Instance.dataRoot;
 
         public List<IAPInstance> Orders => Data?.instanceDatas ?? [];
@@ -50,8 +53,7 @@ partial class EducationData
             foreach (var payment in store.GetPurchasedData())
                 AttachToOrder(payment);
             requestPendingIAP();
-            currentPendingDelay = pendingDelay;
-            checkAckIAP();
+            (currentPendingDelay, currentAckDelay) = (pendingDelay, ackDelay);
         }
 
         public void Stop() => stopTransaction();
@@ -86,6 +88,7 @@ partial class EducationData
                 Save();
             }
 
+            (knowsOpenOrders, currentPendingDelay) = (true, pendingDelay);
             succTransaction();
         }
 
@@ -111,7 +114,7 @@ partial class EducationData
 
         private void processIAP(IAPInstance? order)
         {
-            if (order == null || iapInst != null)
+            if (order is null or { status: IAPInstStatus.Complete } || iapInst != null)
                 return;
 
             if (order.isFinished)
@@ -135,8 +138,12 @@ partial class EducationData
             if (getIAPInstance(payment) is { } found)
                 return found;
 
-            var known = Orders.Select(static order => $"\n{order.orderId} {order.productId} {order.transactionId} status {(int)order.status}");
-            Log.Error($"player {hub.accountData?.userId} has no order for {payment}{string.Concat(known)}");
+            if (knowsOpenOrders)
+            {
+                var known = Orders.Select(static order => $"\n{order.orderId} {order.productId} {order.transactionId} status {(int)order.status}");
+                Log.Error($"player {hub.accountData?.userId} has no order for {payment}{string.Concat(known)}");
+            }
+
             return null;
         }
 
@@ -158,8 +165,6 @@ partial class EducationData
             hub.setHDPaidAmount(hub.hdData13);
             order.maxStage = hub.chapterData?.maxStage ?? order.maxStage;
             Save();
-            hub.SaveNow(); // the till may forget the payment only in the write that also holds the goods
-            removeTransaction(order);
             ackIAP(order);
         }
 
@@ -175,8 +180,25 @@ partial class EducationData
                 return;
 
             completeIAPInst = order;
-            request.request(order.orderId);
+            UploadDelivered(order, arrived =>
+            {
+                if (arrived)
+                    request.request(order.orderId);
+                else
+                    completeIAPInst = null;
+            });
         }
+
+        /// <summary>
+        /// Till and server keep the order until the server has the save with the goods. If the player goes on elsewhere before that, this one is
+        /// dropped, and the order is delivered again.
+        /// </summary>
+        private void UploadDelivered(IAPInstance order, Action<bool> then) => hub.UploadNow(arrived =>
+        {
+            if (arrived)
+                removeTransaction(order);
+            then(arrived);
+        });
 
         private void OnConfirmed(IAPInstCompleteHttpRequest request)
         {

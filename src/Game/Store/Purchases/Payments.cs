@@ -78,16 +78,29 @@ partial class EducationData
 
             if (!ok)
                 failTransaction(IAPErrorType.StoreInitError, StoreManager.Instance.failReason, null);
-            else if (!ResumeEarlierPayment(storeProductId))
+            else if (StoreManager.Instance.GetPurchasedProduct(storeProductId) is not { } payment)
+                OpenOrder(storeProductId, extraParam);
+            else if (getIAPInstance(payment) is { status: IAPInstStatus.Complete } delivered)
+                UploadDelivered(delivered, arrived => OpenNextOrder(arrived, storeProductId, extraParam));
+            else if (!ResumeEarlierPayment(payment))
                 OpenOrder(storeProductId, extraParam);
         }
 
-        /// <summary>Uses a payment that is left from an earlier attempt, so that the player does not pay twice.</summary>
-        private bool ResumeEarlierPayment(string identifier)
+        /// <summary>The till has room for one payment of a product, so the last one has to leave it first.</summary>
+        private void OpenNextOrder(bool isLastSettled, string identifier, string? extraParam)
         {
-            if (StoreManager.Instance.GetPurchasedProduct(identifier) is not { } payment)
-                return false;
+            if (!iapPurchasing)
+                return;
 
+            if (isLastSettled)
+                OpenOrder(identifier, extraParam);
+            else
+                failTransaction(IAPErrorType.ClientError, IAPErrorCode.NoAnswer, null);
+        }
+
+        /// <summary>Uses a payment that is left from an earlier attempt, so that the player does not pay twice.</summary>
+        private bool ResumeEarlierPayment(PurchaseData payment)
+        {
             var owed = getIAPInstance(payment) is { isFinished: false } order ? order : null;
             processPurchase(payment);
             if (owed == null)

@@ -3,7 +3,7 @@ namespace Game.Store;
 public enum PurchaseStatus { None, Purchase, Purchased, PurchaseFailed, PurchasePending }
 
 /// <summary>A payment at the till, from its start until the game confirms it. It is not saved.</summary>
-public sealed class PurchaseData(TillProduct product)
+public sealed partial class PurchaseData(TillProduct product)
 {
     public PurchaseStatus status { get; private set; } = PurchaseStatus.Purchase;
 
@@ -13,8 +13,6 @@ public sealed class PurchaseData(TillProduct product)
 
     /// <summary>Empty until it is paid.</summary>
     public string transactionID { get; private set; } = "";
-
-    public string priceString => product.PriceText;
 
     public string currency => PriceUtils.PlayMoney;
 
@@ -26,8 +24,6 @@ public sealed class PurchaseData(TillProduct product)
     public void CompleteTransaction(string transactionId) => (status, transactionID) = (PurchaseStatus.Purchased, transactionId);
 
     public void FailTransaction() => status = PurchaseStatus.PurchaseFailed;
-
-    public void PendingTransaction() => status = PurchaseStatus.PurchasePending;
 
     public override string ToString() => $"{storeProductID} (transaction {transactionID}, {status}, type {productType})";
 }

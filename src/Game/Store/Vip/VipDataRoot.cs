@@ -18,8 +18,6 @@ public sealed partial class VipDataRoot : SimpleDataRoot<VipConfig, VipData, Vip
 
     public VipData? curData => getData(level);
 
-    public VipData? prevData => getData(level - 1);
-
     public int maxLevel => dataList is [.., var last] ? last.id : 1;
 
     public bool isMaxLevel => level >= maxLevel;

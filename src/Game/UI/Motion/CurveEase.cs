@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>An easing curve with two control points, sampled once at nine points and linear between them.</summary>
-public readonly struct CurveEase
+public readonly partial struct CurveEase
 {
     private const int BEZIER_SIZE = 19;
     private const float Step = 0.1f;
@@ -41,7 +41,4 @@ public readonly struct CurveEase
 
         return beforeY + (1 - beforeY) * (percent - beforeX) / (1 - beforeX);
     }
-
-    /// <summary>In the form of other tween code; the last two values are ignored.</summary>
-    public float EaseFunction(float time, float duration, float overshootOrAmplitude, float period) => GetCurvePercent(time / duration);
 }

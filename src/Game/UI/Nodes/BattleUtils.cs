@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>The visible size of the battlefield. A screen of another shape shows at least the design's width and height.</summary>
-public sealed class BattleUtils : SingletonData<BattleUtils>
+public sealed partial class BattleUtils : SingletonData<BattleUtils>
 {
     public static float Width = ScreenParams.Width;
     public static float Height = ScreenParams.Height;
@@ -20,9 +20,6 @@ public sealed class BattleUtils : SingletonData<BattleUtils>
     public float scale { get; private set; } = 1;
 
     public int zOrderBase { get; private set; }
-
-    /// <summary>Always true: drawing is sorted by layer, order and height, not by the node tree.</summary>
-    public bool disableSorting => true;
 
     /// <summary>Called once the screen's size in pixels is known.</summary>
     public void resetView(float w, float h)

@@ -38,6 +38,40 @@ public sealed class StartTests : GameTest
         Assert.InRange(Time.SinceStart, 1, 1.2);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void While_another_thread_reads_the_configuration_the_game_asks_no_module_whatever_the_player_does(bool closes)
+    {
+        using var goOn = new ManualResetEventSlim();
+        FoeDataHandler? read = null;
+        StartController.Register(() =>
+        {
+            _ = ReadingThread.Run(() =>
+            {
+                goOn.Wait();
+                return read = FoeDataHandler.Instance;
+            });
+            return new PendingResult<ServerStart>();
+        });
+        MainThread.CountHeldUp = () => goOn.IsSet ? 0 : 1;
+        AtEnd(static () => MainThread.CountHeldUp = null);
+        SceneLoader.Load(nameof(SceneName.Start));
+        Frames(2);
+        Assert.Throws<InvalidOperationException>(static () => FoeDataHandler.Instance);
+
+        Touch(InputKind.TouchBegan, UIRoot.Instance.Size / 2);
+        Press(Key.Escape);
+        AppLife.Leave();
+        AppLife.Return();
+        Play(1);
+        if (closes)
+            AppLife.Close();
+        goOn.Set();
+        MainThread.WaitForWork();
+        Assert.Same(read, FoeDataHandler.Instance);
+    }
+
     [Fact]
     public void The_message_that_the_server_cannot_start_is_heard()
     {

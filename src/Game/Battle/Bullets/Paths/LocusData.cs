@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The data of a bullet's path. Each path class reads the values that it needs. Angles are in radians.</summary>
-public sealed class LocusData
+public sealed partial class LocusData
 {
     public LocusData() { }
 
@@ -26,8 +26,6 @@ public sealed class LocusData
 
     /// <summary>The distance to the target.</summary>
     public float targetRange { get; set; }
-
-    public LocusReflectData? reflect { get; set; }
 
     /// <summary>What ends the path: one of <see cref="BulletDeleteType"/>.</summary>
     public int deleteType { get; set; }

@@ -47,9 +47,6 @@ public partial class DotConfig : NSConfigObject, IEquipmentSkillConfig
 
     public string localizedDesc => descObj.getResult();
 
-    /// <summary>A sentence for the player that tells what raises the damage.</summary>
-    public string dotDesc => string.Format(CultureInfo.InvariantCulture, LocalizedUtils.StringForKey("{0}伤害越高，烟雾效果伤害越高"), Base);
-
     public DescObject descObj => _descObj ??= Describe(() => damageRate);
 
     private string Base => DotDamageType.Types.GetValueOrDefault(damageType)?.Invoke() ?? "";

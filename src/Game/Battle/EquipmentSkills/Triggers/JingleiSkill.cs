@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// A thunder skill. It knows on which half of the field the hero stands, and tells the thunder ability when it has fired.
 /// </summary>
-public class JingleiSkill : EquipmentSkillByOnce
+public partial class JingleiSkill : EquipmentSkillByOnce
 {
     public float middleX { get; private set; }
 
@@ -11,8 +11,6 @@ public class JingleiSkill : EquipmentSkillByOnce
     public virtual float extraEffectDelay => 1.5f;
 
     public bool inLeftArea => hero.xy.X < middleX;
-
-    public bool inRightArea => !inLeftArea;
 
     public RoomSceneObject4? roomSceneObject => battleObject.room?.getSceneObject("eft_bg_4") as RoomSceneObject4;
 

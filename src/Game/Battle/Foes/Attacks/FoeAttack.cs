@@ -4,14 +4,12 @@ namespace Game.Battle;
 /// The usual attack: the foe winds up and marks the ground, strikes as often as its configuration says, and is done. Others override the
 /// phases that they do in another way.
 /// </summary>
-public class FoeAttack : FoeBaseAttack
+public partial class FoeAttack : FoeBaseAttack
 {
     /// <summary>How far above and below the foe a strike along the ground reaches.</summary>
     private const float HalfBlowHeight = 0.7f;
 
     private bool _reloadAnime;
-
-    public FoeMeleeAttackConfig? meleeConfig => config as FoeMeleeAttackConfig;
 
     public FoeAttackStatus status
     {

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The usual pause: the foe stands still.</summary>
-[Phases<FoeDullStatus>]
+[StatusType<FoeDullStatus>]
 public partial class FoeDull : FoeBaseDull
 {
     private float _delay;

@@ -25,8 +25,6 @@ public partial class FoeDullConfig : NSObject
 
     [Read] public string dullName { get; private set; } = "dull";
 
-    [Read] public string walkName { get; private set; } = "walk";
-
     [Read] public bool faceHero { get; private set; }
 
     [Read] public bool disableAway { get; private set; }

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>After its pause the foe keeps away from the target for a while before it comes up again.</summary>
-[Phases<FoeRelativeDullStatus>]
+[StatusType<FoeRelativeDullStatus>]
 public partial class FoeRelativeDull : FoeBaseDull
 {
     /// <summary>The phase for each <see cref="FoeRelativeType"/>.</summary>

@@ -6,7 +6,5 @@ public sealed partial class FoeDeathConfig : NSConfigObject
     /// <summary>Coins fly out of the foe.</summary>
     [Read] public bool dropGoldAnime { get; private set; }
 
-    [Read] public bool dropMuliGold { get; private set; }
-
     [Read("bullet")] public BulletConfig? bulletConfig { get; private set; }
 }

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// The foe vanishes until its leader calls it back. It comes back by itself when the leader no longer waits for that.
 /// </summary>
-[Phases<FoeFollowDisappearStatus>]
+[StatusType<FoeFollowDisappearStatus>]
 public partial class FoeFollowDisappear : FoeBaseState
 {
     private FoeDigSkill? digSkill;

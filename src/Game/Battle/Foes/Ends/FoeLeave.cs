@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// The foe has won, or its time is up: it says so and jumps off the field. One that has something to say jumps later, but is not gone later.
 /// </summary>
-[Phases<FoeLeaveStatus>]
+[StatusType<FoeLeaveStatus>]
 public partial class FoeLeave : FoeBaseLeave
 {
     private const float LandTime = 0.3f;

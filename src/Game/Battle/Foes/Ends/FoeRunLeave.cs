@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe runs to the edge of the field, and is gone.</summary>
-[Phases<FoeRunLeaveStatus>]
+[StatusType<FoeRunLeaveStatus>]
 public partial class FoeRunLeave : FoeBaseLeave
 {
     private const float FadeTime = 1 / 6f;

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe summons others, waits until all of them are there, and leads them unseen from then on.</summary>
-[Phases<FoeHidePrepare2Status>]
+[StatusType<FoeHidePrepare2Status>]
 public partial class FoeHidePrepare2 : FoeBaseHidePrepare
 {
     /// <summary>Summoned foes whose entrance isn't over yet.</summary>

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe jumps in from above. If the ground was marked, the landing hurts whoever stands there.</summary>
-[Phases<FoeJumpPrepareStatus>]
+[StatusType<FoeJumpPrepareStatus>]
 public partial class FoeJumpPrepare : FoeBaseEntrance
 {
     public State? previousState { get; private set; }

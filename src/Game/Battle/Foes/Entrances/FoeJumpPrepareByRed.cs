@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// The entrance of one of a pair: its summoner tells it its side, it slides out to there, and waits for the signal to begin.
 /// </summary>
-[Phases<FoeJumpPrepareByRedStatus>]
+[StatusType<FoeJumpPrepareByRedStatus>]
 public partial class FoeJumpPrepareByRed : FoeBasePrepare
 {
     private const float SlideSpeed = 30;

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// The usual entrance: the foe appears, says something, and goes for the hero. A foe that changed its shape goes on at once.
 /// </summary>
-[Phases<FoePrepareStatus>]
+[StatusType<FoePrepareStatus>]
 public partial class FoePrepare : FoeBasePrepare
 {
     public State? previousState { get; private set; }

@@ -34,8 +34,6 @@ public partial class FoePrepareConfig : NSObject
     /// <summary>The unit from which the foe's place is counted, one of <see cref="FoeMovePendType"/>.</summary>
     [Read("movePendUnit")] public string movePendType { get; private set; } = FoeMovePendType.Target;
 
-    [Read("ignorePreviousState")] public bool ignorePrevState { get; private set; }
-
     /// <summary>How the place is chosen, one of <see cref="FoeHiddenType"/>.</summary>
     [Read] public string type { get; private set; } = FoeHiddenType.Balance;
 

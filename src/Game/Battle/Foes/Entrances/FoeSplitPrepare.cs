@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A foe jumps in at its place in a formation; the part of a foe that fell apart slides out to its own.</summary>
-[Phases<FoeSplitPrepareStatus>]
+[StatusType<FoeSplitPrepareStatus>]
 public partial class FoeSplitPrepare : FoeBaseEntrance
 {
     private const float SlideTime = 0.2f;

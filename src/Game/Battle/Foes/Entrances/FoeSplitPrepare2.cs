@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>After its entrance the foe stands for a moment, and then jumps to the place that its configuration names.</summary>
-[Phases<FoeSplitPrepare2Status>]
+[StatusType<FoeSplitPrepare2Status>]
 public partial class FoeSplitPrepare2 : FoeSplitPrepare
 {
     private const float StandTime = 1;

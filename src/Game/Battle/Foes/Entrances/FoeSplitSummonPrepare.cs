@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe summons a left and a right part, lets both begin together, and stays behind as their unseen leader.</summary>
-[Phases<FoeSplitSummonPrepareStatus>]
+[StatusType<FoeSplitSummonPrepareStatus>]
 public partial class FoeSplitSummonPrepare : FoeBaseHidePrepare
 {
     private const int LeftBody = 323;

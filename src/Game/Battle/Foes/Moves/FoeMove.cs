@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The usual walk: up to the target, and there the foe waits for its turn to strike.</summary>
-[Phases<FoeMoveStatus>]
+[StatusType<FoeMoveStatus>]
 public partial class FoeMove : FoeBaseMove
 {
     /// <summary>How much farther away than when the foe stopped its target has to be before the foe walks on.</summary>

@@ -4,7 +4,7 @@ namespace Game.Battle;
 /// The foe keeps its distance: it comes up when the target is far, backs away when it is near, and closes in when its turn to
 /// attack has come.
 /// </summary>
-[Phases<FoeRelativeMoveStatus>]
+[StatusType<FoeRelativeMoveStatus>]
 public partial class FoeRelativeMove : FoeBaseMove
 {
     /// <summary>The phase for each <see cref="FoeRelativeType"/>.</summary>

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>An ally that stands where it is, and strikes whenever its pause is over.</summary>
-[Phases<NpcMoveStatus>]
+[StatusType<NpcMoveStatus>]
 public partial class NpcMove : FoeBaseMove
 {
     public override FoeMoveType moveType => FoeMoveType.Normal;

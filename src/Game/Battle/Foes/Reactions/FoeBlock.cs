@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe holds up its guard until another state begins, or its status is set to <c>Over</c>.</summary>
-[Phases<FoeBlockStatus>]
+[StatusType<FoeBlockStatus>]
 public sealed partial class FoeBlock : FoeBaseState
 {
     private const string TextKey = "blockShield";

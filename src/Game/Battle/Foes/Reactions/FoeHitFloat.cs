@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe floats in the air for as long as the hit says, and then drops.</summary>
-[Phases<FoeHitFloatStatus>]
+[StatusType<FoeHitFloatStatus>]
 public sealed partial class FoeHitFloat : FoeBaseState
 {
     public override string sourceStateType => HitFloat;

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The parts of a foe wait for each other and go; the foe that they came from enters the field anew.</summary>
-[Phases<FoeCombineStatus>]
+[StatusType<FoeCombineStatus>]
 public partial class FoeCombine : FoeBaseState
 {
     public override string sourceStateType => Combine;

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// The foe splits into several. A dead foe is gone then; a living one waits unseen until its parts come together again.
 /// </summary>
-[Phases<FoeSplitStatus>]
+[StatusType<FoeSplitStatus>]
 public partial class FoeSplit : FoeBaseState
 {
     /// <summary>Seconds that this takes when the skeleton has no animation for it.</summary>

@@ -21,9 +21,6 @@ public sealed partial class FoeSplitConfig : NSConfigObject
 
     [Read] public FoeSplitTriggerConfig trigger { get; private set; } = new();
 
-    /// <summary>One of <see cref="FoeBuffShiftType"/>.</summary>
-    [Read] public string? buffShiftType { get; private set; }
-
     /// <summary>How many splits there are. Joining the parts counts as one, too.</summary>
     public int max { get; private set; }
 

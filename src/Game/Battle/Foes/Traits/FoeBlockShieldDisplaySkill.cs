@@ -4,7 +4,7 @@ namespace Game.Battle;
 /// Shows a foe's guard on top of its other animations, for as long as it waits between attacks. Begins when <c>baseStatus</c> is
 /// set to <c>Stay</c>.
 /// </summary>
-[Phases<FoeBlockShieldDisplaySkillStatus>]
+[StatusType<FoeBlockShieldDisplaySkillStatus>]
 public sealed partial class FoeBlockShieldDisplaySkill : FoeBaseSkill
 {
     private UnitMixAnimationObject guard = null!;

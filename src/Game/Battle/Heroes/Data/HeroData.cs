@@ -72,8 +72,6 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
         Best(static suit => suit.getInstance(EquipmentSlot.Weapon)?.level ?? 0, 0)
         ?? Best(static suit => suit.equipments.Values.Sum(static piece => piece.level), IC.NotFound);
 
-    public VanityData? getEquipedVanity(int weaponType, int slotId) => vanities.GetValueOrDefault(weaponType)?.getVanity(slotId);
-
     /// <summary>The outfits to which this costume belongs.</summary>
     public IEnumerable<HeroVanitySuitData> VanitySuitsFor(VanityData vanity) =>
         vanities.Values.Where(outfit => vanity.config.FitsAllWeapons || outfit.id == vanity.config.weaponType);

@@ -7,8 +7,6 @@ public sealed partial class HeroRageConfig : NSConfigObject
 
     [Read] public float attack { get; private set; }
 
-    [Read] public float increase { get; private set; }
-
     [Read] public float duration { get; private set; }
 
     [Read] public List<HeroRageDamageConfig> damage { get; private set; } = [];

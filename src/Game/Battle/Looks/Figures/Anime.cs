@@ -1,21 +1,15 @@
 namespace Game.Battle;
 
 /// <summary>The names of the animations that figures of units can have.</summary>
-public static class Anime
+public static partial class Anime
 {
-    public const string Awake = "awake";
     public const string Prepare = "prepare";
     public const string Death = "death";
     public const string Dull = "dull";
     public const string Summon = "summon";
     public const string Hold = "hold";
     public const string Move = "move";
-    public const string JumpUp = "jumpup";
-    public const string JumpDown = "jumpdown";
-    public const string AtkPre = "atkpre";
     public const string Atk = "atk";
-    public const string BulletAtk = "bulletatk";
-    public const string MeleeAtk = "meleeatk";
     public const string Hurt = "hurt";
     public const string Skill = "skill";
     public const string Walk = "walk";
@@ -27,6 +21,4 @@ public static class Anime
     public const string Win = "win";
     public const string Appear = "appear";
     public const string Disappear = "disappear";
-    public const string Dizzy = "dizzy";
-    public const string DizzyStay = "dizzyStay";
 }

@@ -1,15 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>Animations that units play instead of the requested ones.</summary>
-public sealed class UnitAnimeDataHandler : DataHandler<UnitAnimeDataHandler>
+public sealed partial class UnitAnimeDataHandler : DataHandler<UnitAnimeDataHandler>
 {
     public UnitAnimeConfigRoot configRoot { get; private set; } = new();
 
     public UnitAnimeConfig? getFoeAnimeConfig(int id) => configRoot.Foe.objectValue(id, null);
 
     public UnitAnimeConfig? getHeroAnimeConfig(int id) => configRoot.Hero.objectValue(id, null);
-
-    public UnitAnimeConfig? getNpcAnimeConfig(int id) => configRoot.Npc.objectValue(id, null);
 
     protected override void OnInit()
     {

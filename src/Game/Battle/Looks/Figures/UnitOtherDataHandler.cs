@@ -1,15 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>The sizes of units, by their figure.</summary>
-public sealed class UnitOtherDataHandler : DataHandler<UnitOtherDataHandler>
+public sealed partial class UnitOtherDataHandler : DataHandler<UnitOtherDataHandler>
 {
     public UnitOtherConfigRoot configRoot { get; private set; } = new();
 
     public UnitOtherConfig? getFoeOtherConfig(int id) => configRoot.Foe.objectValue(id, null);
 
     public UnitOtherConfig? getHeroOtherConfig(int id) => configRoot.Hero.objectValue(id, null);
-
-    public UnitOtherConfig? getNpcOtherConfig(int id) => configRoot.Npc.objectValue(id, null);
 
     protected override void OnInit()
     {

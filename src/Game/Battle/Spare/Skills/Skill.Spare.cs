@@ -25,4 +25,6 @@ partial class Skill
     public virtual void startHitFloat(Foe foe) { }
 
     public virtual void tryEnterHitFly(ref TryEnterHitFlyResult result) { }
+
+    public const int UnknownId = 1000000;
 }

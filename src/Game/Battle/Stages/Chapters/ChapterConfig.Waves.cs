@@ -41,8 +41,6 @@ public partial class ChapterConfig
         return wave.GetValueOrDefault(0);
     }
 
-    public ChapterWaveConfig? getLastWaveConfig() => getWaveConfig(max - 1);
-
     public FoeConfig? getFoeConfig(int stageIndex) => getWaveConfig(stageIndex)?.getFoeConfig();
 
     /// <param name="forceGenerate">Uses the templates, even where the last stages are configured one by one.</param>

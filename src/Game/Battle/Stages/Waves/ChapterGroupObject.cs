@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A group of foes in a running stage: one of its rows of timelines, drawn anew each time.</summary>
-public sealed class ChapterGroupObject : ChapterBornObject
+public sealed partial class ChapterGroupObject : ChapterBornObject
 {
     private readonly Dictionary<int, ChapterShapeObject> _shapeObjs = [];
 
@@ -43,8 +43,6 @@ public sealed class ChapterGroupObject : ChapterBornObject
     public List<ChapterTimelineObject>? curTimelines { get; private set; }
 
     public ChapterGroupObject? prevGroupObj { get; set; }
-
-    public bool isPreGroupStay => IsPreviousStay;
 
     public Func<FoeIns?, Foe?>? createFoeAction { get; set; }
 

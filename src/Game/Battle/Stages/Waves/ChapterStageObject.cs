@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Brings the foes of a run, one wave for each stage.</summary>
-public sealed class ChapterStageObject : EducationObject
+public sealed partial class ChapterStageObject : EducationObject
 {
     private ISimpleChapterData _chapterData = null!;
     private ChapterConfig? _chapterConfig;
@@ -50,9 +50,6 @@ public sealed class ChapterStageObject : EducationObject
         currentWave = Math.Max(targetWave, 0);
         changeWaveConfig(_chapterConfig?.getWaveConfig(currentWave));
     }
-
-    /// <summary>Starts the current wave from its beginning.</summary>
-    public void resetWave() => changeWave(currentWave);
 
     public void changeWaveConfig(ChapterWaveConfig? waveConfig)
     {

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A timeline in a running stage: brings its foes one batch after the other, and knows which of them are left.</summary>
-public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : ChapterBornObject
+public sealed partial class ChapterTimelineObject(ChapterTimelineConfig config) : ChapterBornObject
 {
     private readonly List<FoeConfig> _planned = [];
 
@@ -30,8 +30,6 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
 
     /// <summary>All timelines of the same row.</summary>
     public List<ChapterTimelineObject> allTimelineObjs { get; init; } = [];
-
-    public bool isPreTimelineStay => IsPreviousStay;
 
     public ChapterShapeObject? shapeObj { get; private set; }
 

@@ -10,8 +10,6 @@ public static partial class BattleProperty
 
     public static string getPropertyName(string propertyType) => GetConfig(propertyType).localizedName;
 
-    public static int getPropertyId(string propertyType) => GetConfig(propertyType).id;
-
     public static BattlePropertyDescType getPropertyDescType(string propertyType) => GetConfig(propertyType).descType;
 
     public static string getProperyIcon(string propertyType) => $"ui://CommonUI/{GetConfig(propertyType).key}Icon";

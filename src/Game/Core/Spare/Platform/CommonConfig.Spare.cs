@@ -19,4 +19,11 @@ partial class CommonConfig
     public static string XXTEAWebKey => Settings.Text("webDataKey");
 
     public static string GetChannel() => $"GooglePlay-{EnvUtils.env}";
+
+    public const string IOSBundleId = "com.morvu.tallowmere";
+    public const string AppCompanyName = "Morvu Games";
+    public const int TargetFrameRate = 60;
+    public const string DeviceANDROID = "ANDROID";
+    public const string DeviceIOS = "IOS";
+    public const StatisticalPlatformType statType = StatisticalPlatformType.Appsflyer;
 }

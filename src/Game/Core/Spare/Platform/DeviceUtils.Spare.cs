@@ -30,4 +30,11 @@ partial class DeviceUtils
     public static string GetMd5Hash(string text) => GetMd5Hash(Encoding.UTF8.GetBytes(text));
 
     public static string GetMd5Hash(byte[]? bytes) => bytes is { Length: > 0 } ? StringConvert.MD5(bytes) : "";
+
+    /// <summary>The value for "no identifier".</summary>
+    public const string DefaultMacString = "00000000000000000000000000000000";
+
+    public const string IPhone12Name1 = "iPhone12,1";
+    public const string IPhone12Name3 = "iPhone12,3";
+    public const string IPhone12Name5 = "iPhone12,5";
 }

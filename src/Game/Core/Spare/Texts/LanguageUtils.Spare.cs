@@ -11,4 +11,9 @@ partial class LanguageUtils
     }
 
     public static string GetLocalizedFileNameWithXML() => GetLocalizedFileNameWithXML(GetCurrentLanguage());
+
+    public const string LanguageDE = "de";
+    public const string LanguageES = "es";
+    public const string LanguagePT = "pt";
+    public const string LanguageFR = "fr";
 }

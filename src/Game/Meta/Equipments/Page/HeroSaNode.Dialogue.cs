@@ -31,8 +31,6 @@ public partial class HeroSaNode
         }
     }
 
-    public void openHeroSpeak() => changeHeroMuteEvent(false);
-
     public void closeHeroSpeak() => changeHeroMuteEvent(true);
 
     public void vanityDialogue() => dialogueStatus = _closeSpeak ? HeroEduDialogueStatus.Close : HeroEduDialogueStatus.Hidden;

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>A set of which the hero wears some pieces.</summary>
-public sealed class EquipmentSuitObj
+public sealed partial class EquipmentSuitObj
 {
     public EquipmentSuitData suitData { get; private set; } = null!;
 
@@ -14,8 +14,6 @@ public sealed class EquipmentSuitObj
     public int level => EquipmentSuit.LevelFor(count);
 
     public string text => LocalizedUtils.Format("{0}加成({1}/{2})", suitData.name, count, suitData.datas.Count);
-
-    public string chipText => LocalizedUtils.Format("套装效果：{0}({1}/{2})", suitData.name, count, suitData.datas.Count);
 
     public void reloadByInstances(EquipmentSuitData suitData, IEnumerable<EquipmentInstance> inses)
     {

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>An ability of one of the player's pieces. Its numbers include level and smithing.</summary>
-public sealed class EquipmentAbilityInstance : EquipmentPower<EquipmentAbilityConfig, EquipmentAbilityUpgradeConfig>
+public sealed partial class EquipmentAbilityInstance : EquipmentPower<EquipmentAbilityConfig, EquipmentAbilityUpgradeConfig>
 {
     /// <summary>Affixes address skills by order: 1 to 3 are the weapon's skills, 4 is its ability.</summary>
     public const int order = 4;
@@ -39,8 +39,6 @@ public sealed class EquipmentAbilityInstance : EquipmentPower<EquipmentAbilityCo
     public float rateBySmith => (float)instance.getRateBySmith(order);
 
     public float attackRate1BySmith => (float)instance.getAttackRate1BySmith(order);
-
-    public float jgAttackRateBySmith => (float)instance.getJGAttackRateBySmith(order);
 
     protected override LevelData<EquipmentAbilityUpgradeConfig> Levels => upgradeData;
 

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>A skill of one of the player's weapons. Its numbers include level and smithing.</summary>
-public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig, EquipmentSkillUpgradeConfig>
+public sealed partial class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig, EquipmentSkillUpgradeConfig>
 {
     public event Action<EquipmentSkillInstance>? upgradeLevelAction;
 
@@ -51,8 +51,6 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
     public double attackRateBySmith => instance.getAttackRateBySmith(order);
 
     public double attackRate1BySmith => instance.getAttackRate1BySmith(order);
-
-    public double dotRateBySmith => instance.getDotRateBySmith(order);
 
     public double jgattackRateBySmith => instance.getJGAttackRateBySmith(order);
 

@@ -24,7 +24,5 @@ partial class EquipmentSmithAbilityInstance
 
     public string getDescWithRangeByCon(int lv) => localizedDescByCon + getRangeDescByCon(lv);
 
-    public string getDescWithOriginRange(int? lv = null) => localizedDesc + getOriginRangeDescByCon(lv ?? level);
-
     public string getDescWithOriginRangeByCon(int lv) => localizedDescByCon + getOriginRangeDescByCon(lv);
 }

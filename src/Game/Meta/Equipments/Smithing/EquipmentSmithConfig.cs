@@ -64,7 +64,7 @@ public sealed class EquipmentSmithConfig
 }
 
 /// <summary>A smith level that brings one of several affixes.</summary>
-public sealed class EquipmentSmithLevelConfig : NSConfigObject
+public sealed partial class EquipmentSmithLevelConfig : NSConfigObject
 {
     public EquipmentSmithLevelConfig(int level, int endLevel, Affixes abilitys) =>
         (id, this.endLevel, this.abilitys) = (level, endLevel, abilitys);
@@ -73,8 +73,6 @@ public sealed class EquipmentSmithLevelConfig : NSConfigObject
 
     /// <summary>The last level before the next affix.</summary>
     public int endLevel { get; }
-
-    public int abilityMaxLevel => int.MaxValue;
 
     public Affixes abilitys { get; }
 }

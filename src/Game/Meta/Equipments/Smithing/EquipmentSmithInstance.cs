@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The smithing of one of the player's pieces. Takes no price: the caller has done so.</summary>
-public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig>
+public sealed partial class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig>
 {
     public EquipmentSmithInstance(EquipmentInstance instance)
     {
@@ -121,8 +121,6 @@ public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig
         totalCost.add(cost.deepCopy());
         totalCost.merge(mergeEquip: true);
     }
-
-    public void removeCost(SimpleRewardListConfig cost) => totalCost = totalCost.getDeltaReward(cost);
 
     public override Dictionary<string, object?> toCacheData()
     {

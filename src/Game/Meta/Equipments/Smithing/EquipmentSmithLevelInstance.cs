@@ -82,8 +82,6 @@ public sealed partial class EquipmentSmithLevelInstance(EquipmentSmithInstance s
 
     public void addCrExtraPro() => crFinalExtraPro += crExtraPro;
 
-    public void setValToMax() => setRate(byDefault: true, 1);
-
     public void clearCrExtraPro() => crFinalExtraPro = 0;
 
     public void resetCId() => (cId, changeRateCount, val, eVal) = (0, 0, 0, 0);

@@ -3,8 +3,6 @@ namespace Game.Meta;
 /// <summary>The rate that smithing adds as a whole. It grows with each level and with the pieces used.</summary>
 public sealed partial class EquipmentSmithSkillConfig : NSConfigObject
 {
-    [Read] public string? equipmentName { get; private set; }
-
     [Read] public string className { get; private set; } = "EquipmentSmithSkillNone";
 
     [Read] public string? desc { get; private set; }

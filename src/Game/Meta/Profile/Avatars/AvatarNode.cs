@@ -20,9 +20,6 @@ public partial class AvatarNode
         void onAvatarChange() => reloadAvatar(hub.playerData.curAvatar);
     }
 
-    public void reloadPlayer(EducationNode educationNode, RankGetUserModel playerObject) =>
-        reloadAvatar(educationNode.mainData.playerData.AvatarOrDefault(playerObject.UserAvatarId));
-
     /// <summary>Shows another player's portrait, by the id that the server has sent.</summary>
     public void ShowAvatar(int id) => reloadAvatar(PlayerDataHandler.Instance.dataRoot.AvatarOrDefault(id));
 

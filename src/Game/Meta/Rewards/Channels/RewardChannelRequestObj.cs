@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>
 /// Asks the server once a minute which reward channels are closed. Until an answer arrives, the last one stays valid.
 /// </summary>
-public sealed class RewardChannelRequestObj : EducationObject
+public sealed partial class RewardChannelRequestObj : EducationObject
 {
     private const float Interval = 60;
 
@@ -46,9 +46,6 @@ public sealed class RewardChannelRequestObj : EducationObject
         http.rewardChannelRequest.requestSuccEvent -= onRequestSucc;
         http.rewardChannelRequest.requestFailEvent -= onRequestFail;
     }
-
-    /// <summary>Sends the next request in the next frame, or right after the running one.</summary>
-    public void requestImmediate() => needRequestImmediate = true;
 
     private void runIdle(float seconds) => (status, currentDelay, delay) = (RewardChannelRequestStatus.Idle, 0, seconds);
 

@@ -1,13 +1,12 @@
 namespace Game.Meta;
 
 /// <summary>The types of rows in the object table.</summary>
-public static class ObjectType
+public static partial class ObjectType
 {
     public const string Resource = "resource";
     public const string Chapter = "chapter";
     public const string Book = "book";
     public const string Equipment = "equipment";
-    public const string Acc = "acc";
     public const string Skin = "skin";
     public const string Mind = "mind";
     public const string Vanity = "vanity";

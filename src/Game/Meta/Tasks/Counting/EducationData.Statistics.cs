@@ -40,14 +40,12 @@ partial class EducationData
     public void statSYJB(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.SYJB);
     public void statZZGJSG(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.ZZGJSG);
     public void statCZMPMJ(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.CZMPMJ);
-    public void statWQSLD(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.WQSLD);
     public void statDSGW(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.DSGW);
     public void statPVPFS(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.PVPFS);
     public void statPVP(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.PVP);
     public void statDTDSGW(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.DTDSGW);
     public void statDTPVP(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.DTPVP);
     public void statHCZBHCL(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.HCZBHCL);
-    public void statMPFB(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.MPFB);
     public void statSPFB(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.SPFB);
     public void statYL(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.YL);
     public void statSJTZ(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.SJTZ);

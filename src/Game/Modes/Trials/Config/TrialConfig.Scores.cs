@@ -36,8 +36,6 @@ public sealed partial class TrialConfig
 
     public double getTrialAtkScoreRate(int stage) => AtStage(atkScoreRateList, stage);
 
-    public double getTrialHealthRateByStage(int stage) => AtStage(healthRateByStageList, stage);
-
     private static T AtStage<T>(List<T> list, int stage) where T : struct =>
         list.Count == 0 || stage <= 0 ? default : list[Math.Min(stage, list.Count) - 1];
 

@@ -23,8 +23,6 @@ public sealed partial class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfi
     /// <summary>One of <see cref="TrialKey"/>.</summary>
     [Read("key")] public string trialKey { get; private set; } = "";
 
-    [Read] public string enterDesc { get; private set; } = "试炼开始";
-
     /// <summary>The source of its rewards, for the statistics.</summary>
     [Read] public string channel { get; private set; } = "";
 

@@ -1,7 +1,7 @@
 namespace Game.Modes;
 
 /// <summary>The subjects of trials. The key determines the window, the picture and the bonuses on rewards.</summary>
-public static class TrialKey
+public static partial class TrialKey
 {
     public const string Gold = "gold";
     public const string Equip = "equip";
@@ -15,10 +15,6 @@ public static class TrialKey
     public const string Mystery = "mystery";
     public const string Clan = "clan";
     public const string TrialHD = "trialHD";
-    public const string SwordChipTrial = "swordChipTrial";
-    public const string FistChipTrial = "fistChipTrial";
-    public const string StickChipTrial = "stickChipTrial";
-    public const string BladeChipTrial = "bladeChipTrial";
 
     /// <summary>Whether it is the forge of a school, which only opens on some weekdays.</summary>
     public static bool isMaterialTrial(string key) => key is FistForgeMat or SwordForgeMat or StickForgeMat or BladeForgeMat;

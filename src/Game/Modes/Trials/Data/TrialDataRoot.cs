@@ -3,10 +3,6 @@ namespace Game.Modes;
 /// <summary>The player's state in one trial. The hub saves it after each change.</summary>
 public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData, TrialConfigRoot>, IUpdateTimeObject
 {
-    /// <summary>The resource whose amount can be raised for gems or a tea break in a result, by trial key.</summary>
-    public static readonly IReadOnlyDictionary<string, int> RewardStackResourceType =
-        new Dictionary<string, int> { [TrialKey.Gold] = Resource.Gold, [TrialKey.Iron] = Resource.Iron };
-
     public TrialDataRoot() => timeObject.startEvent += () => currentGemStackCount = currentAdsStackCount = 0;
 
     public event Action<TrialDataRoot>? energyChangeEvent;

@@ -3,8 +3,6 @@ namespace Game.Modes;
 /// <summary>All mysteries, and the tables for drawing their equipment: by quality, then weapon type, then slot.</summary>
 public sealed partial class MysteryConfigRoot : SimpleConfigRoot<MysteryConfig>
 {
-    [Read] public Dictionary<int, MysteryEquipmentPoolConfig> equipmentPool { get; private set; } = [];
-
     [Read] public Dictionary<int, MysteryRewardConfig> reward { get; private set; } = [];
 
     /// <summary>By equipment id.</summary>

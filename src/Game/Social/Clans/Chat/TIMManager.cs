@@ -12,7 +12,7 @@ public delegate void TIMCallback(int code, string desc, string jsonParam, string
 public enum TIMLoginStatus { LoggedIn = 1, LoggingIn, LoggedOut, LoggingOut }
 
 /// <summary>The chat service of the game's server. Every callback comes in a later frame, and none after a logout.</summary>
-public sealed class TIMManager : Singleton<TIMManager>
+public sealed partial class TIMManager : Singleton<TIMManager>
 {
     /// <summary>Largest number of lines in one answer.</summary>
     public const int LimitCount = 50;
@@ -48,8 +48,6 @@ public sealed class TIMManager : Singleton<TIMManager>
     }
 
     public void groupCreate(string groupId, TIMCallback callback) => Call(ChatHttp.Create, new() { Group = groupId }, callback);
-
-    public void groupDelete(string groupId, TIMCallback callback) => Call(ChatHttp.Delete, new() { Group = groupId }, callback);
 
     public void groupJoin(string groupId, TIMCallback callback) => Call(ChatHttp.Join, new() { Group = groupId }, callback);
 

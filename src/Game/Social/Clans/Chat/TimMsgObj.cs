@@ -3,7 +3,7 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>A line of the chat: a member's text, a notice, or a request for chips.</summary>
-public sealed class TimMsgObj
+public sealed partial class TimMsgObj
 {
     public const int TypeText = 0, TypeMsg = 1;
 
@@ -11,7 +11,6 @@ public sealed class TimMsgObj
     public const int MsgIdQuit = 1;
     public const int MsgIdTick = 2; // expelled
     public const int MsgIdMysteryTrial = 3;
-    public const int MsgIdSuitUse = 4;
     public const int MsgIdGetQ5Equipment = 5;
     public const int MsgIdDonateEquipmentChip = 6;
     public const int MsgIdUpdateRoleToGM = 7;

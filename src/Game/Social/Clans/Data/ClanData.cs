@@ -110,8 +110,6 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
 
     public double levelExp => progress.levelExp;
 
-    public double levelExpRate => levelExp > 0 ? currentLevelExp / levelExp : 0;
-
     /// <summary>Number of other members' mystery trials when he last looked at the list.</summary>
     public int currentTrialNums { get; set; }
 

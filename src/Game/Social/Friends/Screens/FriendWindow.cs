@@ -101,11 +101,10 @@ public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
 public sealed record FriendCellObject(FriendModel model, bool isSelf, int houseLevel);
 
 /// <summary>A row of the message list: a request or a message.</summary>
-public sealed record FriendMsgCellObject(int type, int timestamp, FriendAddModel? addModel, FriendMsgModel? msgModel)
+public sealed partial record FriendMsgCellObject(int type, int timestamp, FriendAddModel? addModel, FriendMsgModel? msgModel)
 {
     public const int TypeAdd = 0;
     public const int TypeReplyMsg = 1;
-    public const int TypeApplyMsg = 2;
 
     public static FriendMsgCellObject Of(FriendAddModel request) => new(TypeAdd, request.Timestamp, request, null);
 

@@ -35,8 +35,6 @@ public sealed partial class ShopProductConfig : NSConfigObject
 
     [Read("bonus")] public float Bonus { get; private set; }
 
-    [Read("isHot")] public bool IsHot { get; private set; }
-
     /// <summary>0 for none.</summary>
     [Read("limitCount")] public int LimitCount { get; private set; }
 
@@ -55,8 +53,6 @@ public sealed partial class ShopProductConfig : NSConfigObject
 
     public ObjectKeyCount? RewardKeyCount => RewardDataHandler.Instance.getFirstReward(RewardId);
 
-    public ObjectKeyCount? CostKeyCount => CostDataHandler.Instance.getFirstCost(CostId);
-
     public string localizedPriceString => PriceUtils.formatPrice((double)(decimal)Price);
 
     private TillProduct? AtTill => StoreManager.Instance.GetProduct(ProductIdentifier);
@@ -72,8 +68,6 @@ public sealed partial class ShopProductConfig : NSConfigObject
         LevelRewards = parameters.intDictValue("levelRewards")
             .ToDictionary(static row => row.Key, static row => new ShopLevelRewardConfig(row.Key, row.Value));
     }
-
-    public ShopLevelRewardConfig? GetLevelReward(int level) => LevelRewards.GetValueOrDefault(level);
 
     /// <summary>"戲銀 4.99".</summary>
     public string getProductPrice() => AtTill?.PriceText ?? localizedPriceString;

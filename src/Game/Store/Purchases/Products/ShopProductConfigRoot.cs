@@ -1,7 +1,7 @@
 namespace Game.Store;
 
 /// <summary>The products of all features.</summary>
-public sealed class ShopProductConfigRoot : SimpleConfigRoot<ShopProductConfig>
+public sealed partial class ShopProductConfigRoot : SimpleConfigRoot<ShopProductConfig>
 {
     public TillRation Ration { get; } = new();
 
@@ -25,6 +25,4 @@ public sealed class ShopProductConfigRoot : SimpleConfigRoot<ShopProductConfig>
     /// <summary>The visible ones, in their order.</summary>
     public List<ShopProductConfig> getConfigsByType(string type) =>
         [.. configList.Where(row => row.Visible && row.Type == type).OrderBy(static row => row.Order)];
-
-    public List<ShopProductConfig> getAllConfigs() => configList.FindAll(static row => row.Visible && row.ProductIdentifier != "");
 }

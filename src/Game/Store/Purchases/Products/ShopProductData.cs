@@ -9,9 +9,6 @@ public sealed partial class ShopProductData : UnitSimpleData<ShopProductConfig>
 
     public string priceText => config.getProductPrice();
 
-    /// <summary>True while the product has a limit that is not reached yet.</summary>
-    public bool checkReachLimit() => currentCount < config.LimitCount;
-
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("productId", productId);

@@ -41,9 +41,3 @@ public static class ShopProductType
     public const string YLXX = "ylxx";
     public const string XTJTrialPack = "xtjtrialPack";
 }
-
-public static class ShopProductId
-{
-    public const int BuyGold = 7;
-    public const int BuyEnergy = 8;
-}

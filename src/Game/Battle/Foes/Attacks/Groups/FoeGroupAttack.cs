@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The leader's company vanishes, the leader shoots at the target meanwhile, and then the company comes back.</summary>
-[Phases<FoeGroupAttackStatus>]
+[StatusType<FoeGroupAttackStatus>]
 public partial class FoeGroupAttack : FoeBaseGroupAttack
 {
     private float _curBulletDelay;

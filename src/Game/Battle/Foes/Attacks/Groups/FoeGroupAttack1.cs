@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The leader sends its company to attack in rounds, some at a time, and perhaps a few more in between.</summary>
-[Phases<FoeGroupAttack1Status>]
+[StatusType<FoeGroupAttack1Status>]
 public partial class FoeGroupAttack1 : FoeBaseGroupAttack
 {
     private Dictionary<int, FoeGroupAttackObject> _atkObjects = null!;

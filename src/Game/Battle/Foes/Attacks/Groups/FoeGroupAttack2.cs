@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The leader's company vanishes, and comes back with a strike.</summary>
-[Phases<FoeGroupAttack2Status>]
+[StatusType<FoeGroupAttack2Status>]
 public partial class FoeGroupAttack2 : FoeBaseGroupAttack
 {
     public override bool CallsCompanyBack => true;

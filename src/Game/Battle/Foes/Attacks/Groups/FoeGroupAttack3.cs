@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The leader jumps past the target, places its company around it, and crosses over while they strike.</summary>
-[Phases<FoeGroupAttack3Status>]
+[StatusType<FoeGroupAttack3Status>]
 public partial class FoeGroupAttack3 : FoeBaseGroupAttack
 {
     private FoePointConfig? _point;

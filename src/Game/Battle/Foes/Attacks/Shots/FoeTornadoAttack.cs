@@ -4,7 +4,7 @@ namespace Game.Battle;
 /// The foe spins across the field at a slant, bounces off its walls, and hits whom it meets. Normal attacks can't reach it
 /// meanwhile.
 /// </summary>
-[Phases<FoeTornadoAttackStatus>]
+[StatusType<FoeTornadoAttackStatus>]
 public partial class FoeTornadoAttack : FoeBaseAttack
 {
     /// <summary>Width of the area around the foe that the hero avoids when he fights by himself.</summary>

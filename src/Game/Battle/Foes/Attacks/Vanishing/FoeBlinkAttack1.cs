@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe jumps off the field and lands near its target. The landing is the strike.</summary>
-[Phases<FoeBlinkAttack1Status>]
+[StatusType<FoeBlinkAttack1Status>]
 public partial class FoeBlinkAttack1 : FoeBaseBlinkAttack
 {
     public new FoeBlinkAttack1Config config => (FoeBlinkAttack1Config)base.config;

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe jumps off the field, and comes back later in the attack.</summary>
-[Phases<FoeLeaveAttackStatus>]
+[StatusType<FoeLeaveAttackStatus>]
 public partial class FoeLeaveAttack : FoeBaseAttack
 {
     public override void Init(StateMachine machine)

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A member of a group keeps near its place beside its leader, and attacks only when it is told to.</summary>
-[Phases<FoeFollowMoveStatus>]
+[StatusType<FoeFollowMoveStatus>]
 public partial class FoeFollowMove : FoeBaseMove
 {
     /// <summary>How far from its place the foe may stand.</summary>

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// With one stroke the foe splits into a left and a right part, which fight in its place while it stays hidden.
 /// </summary>
-[Phases<FoeSplitSummonMoveStatus>]
+[StatusType<FoeSplitSummonMoveStatus>]
 public partial class FoeSplitSummonMove : FoeBaseMove
 {
     private static readonly int[] LeftBodies = [213, 339];

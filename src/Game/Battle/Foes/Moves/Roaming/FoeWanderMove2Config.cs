@@ -8,7 +8,4 @@ public sealed partial class FoeWanderMove2Config : FoeMoveConfig
     [Read] public float holdTime { get; private set; }
 
     [Read] public FoeMoveHurtConfig? hurt { get; private set; }
-
-    /// <summary>Always 0: no foe follows another one yet.</summary>
-    public int followEnemy => 0;
 }

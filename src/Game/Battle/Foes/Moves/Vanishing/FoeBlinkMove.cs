@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe vanishes, and begins its attack while it is hidden. The attack shows it again.</summary>
-[Phases<FoeBlinkMoveStatus>]
+[StatusType<FoeBlinkMoveStatus>]
 public partial class FoeBlinkMove : FoeBaseMove
 {
     private const float SearchInterval = 1;

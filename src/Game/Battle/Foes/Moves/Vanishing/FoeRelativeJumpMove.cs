@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe never walks: it stands, attacks when it can, and otherwise jumps to the next of its distances.</summary>
-[Phases<FoeRelativeJumpMoveStatus>]
+[StatusType<FoeRelativeJumpMoveStatus>]
 public partial class FoeRelativeJumpMove : FoeBaseMove
 {
     private const float SearchInterval = 1;
@@ -28,8 +28,8 @@ public partial class FoeRelativeJumpMove : FoeBaseMove
         updateActions[FoeRelativeJumpMoveStatus.JumpOut] = dt => GoOn(dt, FoeRelativeJumpMoveStatus.JumpIn);
         updateActions[FoeRelativeJumpMoveStatus.JumpIn] = dt => GoOn(dt, FoeRelativeJumpMoveStatus.CheckAttack);
         updateActions[FoeRelativeJumpMoveStatus.CheckAttack] = updateCheckAttackAction;
-        leaveActions[(int)FoeRelativeJumpMoveStatus.JumpOut] = ShowUnlessLanding;
-        leaveActions[(int)FoeRelativeJumpMoveStatus.JumpIn] = ShowUnlessLanding;
+        leaveActions[FoeRelativeJumpMoveStatus.JumpOut] = ShowUnlessLanding;
+        leaveActions[FoeRelativeJumpMoveStatus.JumpIn] = ShowUnlessLanding;
     }
 
     public override void DidEnter(State? previous)
@@ -118,9 +118,9 @@ public partial class FoeRelativeJumpMove : FoeBaseMove
         return MathF.Abs(left - x) <= MathF.Abs(right - x) ? left : right;
     }
 
-    private void ShowUnlessLanding(int next)
+    private void ShowUnlessLanding(FoeRelativeJumpMoveStatus next)
     {
-        if (next != (int)FoeRelativeJumpMoveStatus.JumpIn)
+        if (next != FoeRelativeJumpMoveStatus.JumpIn)
             HideByState(false);
     }
 }

@@ -5,14 +5,14 @@ using Microsoft.CodeAnalysis.Text;
 
 namespace Engine.Generators;
 
-/// <summary>Gives a state that is marked with `[Phases&lt;T&gt;]` its phases as that type; <c>UnitBaseState</c> keeps their numbers.</summary>
+/// <summary>Gives a state that is marked with `[StatusType&lt;T&gt;]` its phases as that type; <c>UnitBaseState</c> keeps their numbers.</summary>
 [Generator]
-public sealed class PhasesGenerator : IIncrementalGenerator
+public sealed class StatusTypeGenerator : IIncrementalGenerator
 {
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
         var states = context.SyntaxProvider.ForAttributeWithMetadataName(
-            "Game.Battle.PhasesAttribute`1", static (node, _) => node is ClassDeclarationSyntax,
+            "Game.Battle.StatusTypeAttribute`1", static (node, _) => node is ClassDeclarationSyntax,
             static (found, _) => (State: found.TargetSymbol.Name, Phase: found.Attributes[0].AttributeClass!.TypeArguments[0].Name));
         context.RegisterSourceOutput(states.Collect(), static (output, states) =>
         {
@@ -31,12 +31,14 @@ public sealed class PhasesGenerator : IIncrementalGenerator
                         public PhaseActions<{{phase}}, Action<float>> updateActions => field ??= new(statusObject.updateActions);
 
                         public PhaseActions<{{phase}}, Action<float>> fixUpdateActions => field ??= new(statusObject.fixUpdateActions);
+
+                        public PhaseLeaveActions<{{phase}}> leaveActions => field ??= new(statusObject.leaveActions);
                     }
 
                     """);
             }
 
-            output.AddSource("Phases.g.cs", SourceText.From(source.ToString(), Encoding.UTF8));
+            output.AddSource("StatusTypes.g.cs", SourceText.From(source.ToString(), Encoding.UTF8));
         });
     }
 }

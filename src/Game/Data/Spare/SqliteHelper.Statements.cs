@@ -1,12 +1,24 @@
 using System.Data.Common;
+using Microsoft.Data.Sqlite;
 
 namespace Game.Data;
 
-partial class SqliteHelper
+/// <summary>Builds statements for any table.</summary>
+public sealed partial class SqliteHelper
 {
-    public DbDataReader ReadFullTable(string tableName) => ExecuteQuery("SELECT * FROM " + tableName);
+    private const int Misuse = 21;
 
     private static readonly string[] Operations = ["=", "<>", "<", ">", "<=", ">=", "LIKE"];
+
+    public DbDataReader ReadFullTable(string tableName) => ExecuteQuery("SELECT * FROM " + tableName);
+
+    public void CreateTable(string tableName, IReadOnlyList<string> columns, IReadOnlyList<string> colType)
+    {
+        Expect(columns.Count == colType.Count, "columns.Length != colType.Length");
+        Run($"CREATE TABLE {Name(tableName)} ({Join(", ", columns, i => $"{Name(columns[i])} {Name(colType[i])}")})");
+    }
+
+    public void DeleteAll(string tableName) => Run($"DELETE FROM {Name(tableName)}");
 
     /// <summary>One value for each column of the table.</summary>
     public void Insert(string tableName, IReadOnlyList<object?> values) =>
@@ -48,6 +60,12 @@ partial class SqliteHelper
         return ExecuteQuery(
             $"SELECT {Join(", ", items, i => Name(items[i]))} FROM {Name(tableName)} WHERE {Join(" AND ", col, i => $"{Name(col[i])} {operation[i]} ${i}")}",
             [.. values]);
+    }
+
+    private static void Expect(bool condition, string otherwise)
+    {
+        if (!condition)
+            throw new SqliteException(otherwise, Misuse);
     }
 
     private static string Name(string name) => $"\"{name.Replace("\"", "\"\"")}\"";

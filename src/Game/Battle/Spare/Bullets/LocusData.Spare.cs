@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class LocusData
+{
+    public LocusReflectData? reflect { get; set; }
+}

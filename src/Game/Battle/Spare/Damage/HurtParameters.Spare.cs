@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class HurtParameters
+{
+    public void removeHurtType(int src) => type &= ~(1 << src);
+}

@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class UnitHurtParameters
+{
+    public HealthUnitIns? sourceIns => sourceUnit?.healthIns;
+}

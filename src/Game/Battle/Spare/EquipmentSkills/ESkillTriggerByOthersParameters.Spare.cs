@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class ESkillTriggerByOthersParameters
+{
+    public int skillId { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class JingleiSkill
+{
+    public bool inRightArea => !inLeftArea;
+}

@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class FoeAttack
+{
+    public FoeMeleeAttackConfig? meleeConfig => config as FoeMeleeAttackConfig;
+}

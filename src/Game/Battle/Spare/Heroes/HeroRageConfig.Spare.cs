@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class HeroRageConfig
+{
+    [Read] public float increase { get; private set; }
+}

@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class HeadUIOrder
+{
+    public const int ClearBuff = 2;
+}

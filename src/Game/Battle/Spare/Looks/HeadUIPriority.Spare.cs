@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class HeadUIPriority
+{
+    public const int ShieldBuff = 2;
+}

@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class ChapterConfig
+{
+    public ChapterWaveConfig? getLastWaveConfig() => getWaveConfig(max - 1);
+}

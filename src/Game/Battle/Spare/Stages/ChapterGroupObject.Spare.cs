@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class ChapterGroupObject
+{
+    public bool isPreGroupStay => IsPreviousStay;
+}

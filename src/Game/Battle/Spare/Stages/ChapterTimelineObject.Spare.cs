@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class ChapterTimelineObject
+{
+    public bool isPreTimelineStay => IsPreviousStay;
+}

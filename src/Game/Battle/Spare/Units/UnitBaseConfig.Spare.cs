@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class UnitBaseConfig
+{
+    public double firstExtraValue => extraValue[0];
+}

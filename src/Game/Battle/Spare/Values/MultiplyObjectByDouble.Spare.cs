@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+partial class MultiplyObjectByDouble
+{
+    public float floatResult => (float)result;
+}

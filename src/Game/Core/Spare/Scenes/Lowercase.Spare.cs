@@ -1,0 +1,6 @@
+namespace Game.Core;
+
+partial class Lowercase
+{
+    public const string Polygon = "polygon";
+}

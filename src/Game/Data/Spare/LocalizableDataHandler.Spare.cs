@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+partial class LocalizableDataHandler
+{
+    public bool IsSelectLanguageStatus(string language) => language == LanguageUtils.GetCurrentLanguage();
+}

@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+partial class PriceInEachCurrency
+{
+    public string getLocalPriceString() => PriceUtils.formatPrice(getLocalPrice());
+}

@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+partial class SimpleDataHandler<A, B, C>
+{
+    public virtual bool restartConfigRoot => true;
+}

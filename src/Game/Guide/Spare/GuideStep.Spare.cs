@@ -1,0 +1,6 @@
+namespace Game.Guide;
+
+partial class GuideStep
+{
+    public GuideConfig guideConfig => guideData.config;
+}

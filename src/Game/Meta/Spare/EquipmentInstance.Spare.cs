@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class EquipmentInstance
+{
+    public double currentHealthWithSmith => currentHealth * (1 + SmithRate);
+}

@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class EquipmentSkillInstance
+{
+    public double dotRateBySmith => instance.getDotRateBySmith(order);
+}

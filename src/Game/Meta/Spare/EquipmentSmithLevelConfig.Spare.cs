@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class EquipmentSmithLevelConfig
+{
+    public int abilityMaxLevel => int.MaxValue;
+}

@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class EquipmentSmithSkillConfig
+{
+    [Read] public string? equipmentName { get; private set; }
+}

@@ -1,0 +1,6 @@
+namespace EquipmentUI;
+
+partial class HeroSaNode
+{
+    public void openHeroSpeak() => changeHeroMuteEvent(false);
+}

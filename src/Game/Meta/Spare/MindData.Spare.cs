@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class MindData
+{
+    public double nextHealthRate => getNextValue("healthRate");
+}

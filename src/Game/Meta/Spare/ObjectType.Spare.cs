@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class ObjectType
+{
+    public const string Acc = "acc";
+}

@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class SimpleChapterConfig
+{
+    [Read] public bool comingSoon { get; private set; }
+}

@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class StageRewardData
+{
+    public void testUnClaim() => claimed = false;
+}

@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class TechConfig
+{
+    public bool returnToPool => true;
+}

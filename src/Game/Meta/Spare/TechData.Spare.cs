@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class TechData
+{
+    public int nextLevel => Math.Min(level + 1, maxLevel);
+}

@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class TrainingDataRoot
+{
+    public int remainLevelForBook => nextTrainCount - currTrainCount;
+}

@@ -1,0 +1,6 @@
+namespace Game.Meta;
+
+partial class VanityConfig
+{
+    public int capId => CapIds.FirstOrDefault();
+}

@@ -1,0 +1,6 @@
+namespace Game.Modes;
+
+partial class TrialConfig
+{
+    public double getTrialHealthRateByStage(int stage) => AtStage(healthRateByStageList, stage);
+}

@@ -1,0 +1,6 @@
+namespace Game.Net;
+
+partial class AbTestConfig
+{
+    public bool isB => value == AbTestValue.b;
+}

@@ -1,0 +1,6 @@
+namespace EducationUI;
+
+partial class AttackBtn
+{
+    public void cancelCharge() => reset();
+}

@@ -1,0 +1,6 @@
+namespace Game.Sdk;
+
+partial class AdsTypeDesc
+{
+    public const string AdTypeInterstitial = "插屏";
+}

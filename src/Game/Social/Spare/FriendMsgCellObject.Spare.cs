@@ -1,0 +1,6 @@
+namespace Game.Social;
+
+partial record FriendMsgCellObject
+{
+    public const int TypeApplyMsg = 2;
+}

@@ -1,0 +1,6 @@
+namespace Game.Social;
+
+partial class TimMsgObj
+{
+    public const int MsgIdSuitUse = 4;
+}

@@ -1,0 +1,7 @@
+namespace Game.UI;
+
+partial class RewardWindowBgType
+{
+    public const string TrialWin = "trialWin";
+    public const string TrialFail = "trialFail";
+}
