@@ -54,6 +54,14 @@ public sealed class ChestHDTests : GameTest
         Hub.addChestHDCount(Chests, 1);
         Assert.False(HasDot(Chests));
         Tells("六口箱子全空了！", () => Tap(page.btn));
+        TapTab(window, HDModule.Store);
+        Give("gem", 100);
+        Assert.All(window.Page<EventStoreNode>()!.nodeList.Children.OfType<EventStoreCellNode>().Take(2), static pack =>
+        {
+            Play(1);
+            Tells("六口箱子全空了！", () => Tap(pack.btn));
+        });
+        Assert.Equal(1, Chests.hdPoint);
 
         Skip(TimeSpan.FromDays(42));
         TurnCalendar();
@@ -75,6 +83,9 @@ public sealed class ChestHDTests : GameTest
         Give("gem", 100);
         Assert.Equal(1, Pack().btn.isEnough.SelectedIndex);
         Tap(Pack().btn);
+        Tap(Pack().btn); // a double click buys one
+        Assert.Equal((55, points + 5), (Hub.totalGem, Chests.hdPoint));
+        Play(1);
         Tap(Pack().btn);
         Assert.Equal((10, points + 10, 1), (Hub.totalGem, Chests.hdPoint, Pack().inCooldown.SelectedIndex));
 

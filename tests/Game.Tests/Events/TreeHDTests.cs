@@ -68,6 +68,20 @@ public sealed class TreeHDTests : GameTest
     }
 
     [Fact]
+    public void A_double_click_pays_for_one_refresh()
+    {
+        EnterInWeek(2);
+        Hub.addTreeHDCount(Tree, 1000);
+        var window = OpenFromList<TreeHDWindow>(Tree);
+        TapTab(window, HDModule.Chest);
+        var (button, refreshed) = (window.Page<TreeHDChestNode>()!.refrehBtn, Tree.refreshData.count);
+        Play(1);
+        Tap(button);
+        Tap(button);
+        Assert.Equal(refreshed + 1, Tree.refreshData.count);
+    }
+
+    [Fact]
     public void A_paid_refresh_leaves_what_is_picked_and_costs_more_each_time()
     {
         SetWeek(2);

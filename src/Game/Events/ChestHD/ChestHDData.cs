@@ -27,6 +27,8 @@ public sealed class ChestHDData : PointEventData<ChestHDConfig>
 
     public bool HasPrizes => rewardList.Exists(static reward => !reward.isClaimed);
 
+    public override string? WhyNoMorePoints => HasPrizes ? null : "奖励已经全部抽取完了";
+
     protected override RewardTable<ChestHDConfig, ChestHDRewardConfig, ChestHDRewardData> RewardTable { get; } =
         new(static config => config.rewards);
 

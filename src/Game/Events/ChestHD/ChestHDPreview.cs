@@ -24,6 +24,7 @@ public sealed class ChestHDPreview : EventPreview
             Draw(2);
             return new ChestHDWindow(Event);
         });
+        Step("nobody needs its packs", () => Top<ChestHDWindow>().ShowTab(HDModule.Store));
     }
 
     private static ChestHDData Event => Hub.chestHDData1!;

@@ -57,6 +57,9 @@ public interface IPointEvent : IHDData
 
     /// <summary>The points that can be spent.</summary>
     int hdPoint { get; }
+
+    /// <summary>Why more points would be of no use to him; null while they are.</summary>
+    string? WhyNoMorePoints => null;
 }
 
 /// <summary>An event that keeps its points itself, not as tickets among the player's resources.</summary>

@@ -25,7 +25,7 @@ public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
                     stage.config.count, stage.config.reward, () => (int)stage.status, () => educationData.claimTreeHDStageReward(Event, stage))),
             ],
             () => Event.finishCount, "累计完成{0}次", "{0}棵");
-        Scope.On(refrehBtn.Clicked, clickRefreshBtnEvent);
+        refrehBtn.Clicked.Add(clickRefreshBtnEvent);
         Scope.On(infoBtn.Clicked, () => PopupManager.Instance.ShowWindow(new TreeHDInfoWindow(Event)));
         Scope.Listen(Event, it =>
         {
@@ -48,8 +48,11 @@ public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
         refrehBtn.isEnough.SelectedIndex = Event.hdPoint >= cost ? 1 : 0;
     }
 
-    private void clickRefreshBtnEvent()
+    private void clickRefreshBtnEvent(EventContext click)
     {
+        if (click.ClickCount > 1)
+            return; // the second half of a double click
+
         if (Event.hdPoint < Event.refreshData.getCost())
         {
             Toast.Show(NoBells);

@@ -106,6 +106,21 @@ public sealed class TourTests : GameTest
     }
 
     [Fact]
+    public void Whoever_left_during_the_auto_roll_finds_every_button_working()
+    {
+        HoldDice();
+        Press(Key.Escape);
+        Play(5);
+        CloseRewards();
+        Tap("tabBtn3");
+        Tap(Page.houseBtn);
+        Open<HouseWindow>().CloseBtnEvent();
+        PlayUntil(() => Top == null);
+        Tap("tourBackBtn");
+        Assert.Equal(EduTab.None, Main.uiNode.eduTab);
+    }
+
+    [Fact]
     public void A_task_to_throw_dice_leads_to_the_board()
     {
         Tap("tourBackBtn");

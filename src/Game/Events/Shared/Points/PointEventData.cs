@@ -46,6 +46,8 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
 
     public int resourceType => config.resourceType;
 
+    public virtual string? WhyNoMorePoints => null;
+
     public bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };
 
     public IReadOnlyList<ChainedTask> Tasks => taskList;

@@ -35,14 +35,37 @@ public sealed partial class EventStoreNode : EventPage
     }
 }
 
-/// <summary>A pack on the store page. A tap on its price buys it.</summary>
+/// <summary>A pack on the store page. A tap on its price buys it, unless it holds nothing but points that he can no longer spend.</summary>
 public sealed partial class EventStoreCellNode : StorePackItemNode2
 {
+    private IPointEvent? points;
+
+    private string? WhyUseless => itemData.reward.All(one => one.rewardType == SimpleRewardType.Resource && one.rewardId == points?.resourceType)
+        ? points?.WhyNoMorePoints
+        : null;
+
     /// <param name="place">The pack's place among the event's packs: the later, the grander it looks.</param>
     public void reload(EducationNode educationNode, IHDData data, StoreItemData item, int place)
     {
+        points = data as IPointEvent;
         scene.Show(data, place);
         reload(educationNode, item);
+        Scope.Listen(points, it => it.changeCountAction += _ => reloadCost());
+    }
+
+    protected override void reloadCooldownLabel()
+    {
+        base.reloadCooldownLabel();
+        if (WhyUseless != null)
+            btn.ShowSoldOut(true);
+    }
+
+    protected override void Purchase()
+    {
+        if (WhyUseless is { } reason)
+            Toast.Show(reason);
+        else
+            base.Purchase();
     }
 
     protected override string? LimitText(StoreItemLimitData limit) =>

@@ -103,24 +103,18 @@ public partial class TourMainNode
         if (status != TourNodeStatus.Stay)
             return;
 
+        status = TourNodeStatus.StayOver;
         if (!IsOpen)
         {
-            KeepOnlyVisits();
+            // Raids and ruins wait for the player. What is paid already, the main screen tells him.
+            eventDatas.RemoveAll(static shown => !shown.IsVisit);
+            processNextEvent();
             return;
         }
 
-        status = TourNodeStatus.StayOver;
         var next = eventDatas[0];
         eventDatas.RemoveAt(0);
         processEvent(next);
-    }
-
-    /// <summary>Raids and ruins wait for the player. What is paid already, the main screen tells him.</summary>
-    private void KeepOnlyVisits()
-    {
-        eventDatas.RemoveAll(static shown => !shown.IsVisit);
-        if (eventDatas.Count == 0)
-            status = TourNodeStatus.Over;
     }
 
     private void processNextEvent()

@@ -32,7 +32,15 @@ public sealed class FlowerPathTests : GameTest
         Tap(module == EduModule.YLXX ? Main.uiNode.ylxxBtn : Main.uiNode.xmwcBtn);
         var stop = Open<FlowerPathWindow>().Page<FlowerPathPage>()!.GetChild<FlowerStopNode>("node1")!;
         Tap(stop);
-        var walk = Open<FlowerClaimWindow>().viewNode.defaultClaimButton;
+        var refused = Open<FlowerClaimWindow>();
+        Assert.False(refused.viewNode.hidePreferenceButton.Selected);
+        Tap(refused.viewNode.hidePreferenceButton);
+        Tap(refused.viewNode.cancelButton);
+        PlayUntil(() => refused.IsDisposed);
+        Tap(stop);
+        var question = Open<FlowerClaimWindow>().viewNode; // he refused, so he is asked again
+        var walk = question.defaultClaimButton;
+        Tap(question.hidePreferenceButton);
         Tap(walk);
         Tap(walk);
         Play(1);

@@ -25,7 +25,7 @@ public abstract class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
     /// <summary>The claim modes that need no confirmation.</summary>
     public HashSet<string> hideWindowPreferences { get; private set; } = null!;
 
-    /// <summary>The claim modes whose default setting was already applied.</summary>
+    /// <summary>The claim modes for which he has chosen whether they need a confirmation. The others have their default setting.</summary>
     public HashSet<string> autoSelectedHideWindowPreferences { get; private set; } = null!;
 
     /// <summary>Whether several rounds are played at once, so that the screen should not show each of them.</summary>
@@ -55,23 +55,18 @@ public abstract class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
 
     public bool ifPreferHideWindow(string mode) => hideWindowPreferences.Contains(mode);
 
+    /// <summary>Whether the question's box is ticked when it opens.</summary>
+    public bool OffersToHideWindow(string mode) => autoSelectedHideWindowPreferences.Contains(mode)
+        ? ifPreferHideWindow(mode)
+        : config.windowDefaultHidePreferences.GetValueOrDefault(mode);
+
     public void SetHidesWindow(string mode, bool value)
     {
+        autoSelectedHideWindowPreferences.Add(mode);
         if (value)
             hideWindowPreferences.Add(mode);
         else
             hideWindowPreferences.Remove(mode);
-    }
-
-    /// <summary>Applies the default setting of a claim mode, the first time that the player is asked.</summary>
-    /// <returns>Whether it was the first time.</returns>
-    public bool TakeUsualPreference(string mode)
-    {
-        if (!autoSelectedHideWindowPreferences.Add(mode))
-            return false;
-
-        SetHidesWindow(mode, config.windowDefaultHidePreferences.TryGetValue(mode, out var hides) && hides);
-        return true;
     }
 
     public void reset()

@@ -36,7 +36,7 @@ public sealed class FlowerClaimWindow(FlowerPathData data, FlowerNodeData node, 
             return;
         }
 
-        BindPreference();
+        viewNode.hidePreferenceButton.Selected = lottery.OffersToHideWindow(Mode);
         Scope.On(viewNode.defaultClaimButton.Clicked, () => Claim(1));
     }
 
@@ -60,24 +60,15 @@ public sealed class FlowerClaimWindow(FlowerPathData data, FlowerNodeData node, 
         Scope.On(button.Clicked, () => Claim(count));
     }
 
-    private void BindPreference()
-    {
-        var (mode, box) = (Mode, viewNode.hidePreferenceButton);
-        if (lottery.TakeUsualPreference(mode))
-            educationData.addCacheData(data.module);
-        box.Selected = lottery.ifPreferHideWindow(mode);
-        Scope.On(box.Clicked, () =>
-        {
-            lottery.SetHidesWindow(mode, box.Selected);
-            educationData.addCacheData(data.module);
-        });
-    }
-
     private void Claim(int count)
     {
         if (isClaimed)
             return; // the window is closing
 
+        // Whoever refuses is asked again, whatever he has ticked.
+        if (repeats <= 1)
+            lottery.SetHidesWindow(Mode, viewNode.hidePreferenceButton.Selected);
+        educationData.addCacheData(data.module);
         isClaimed = FlowerClaim.Claim(educationNode, data, node, count);
         if (isClaimed)
             CloseBtnEvent();
