@@ -63,13 +63,7 @@ public abstract partial class GameTest
         Tap(window.viewNode.tabList.GetItem(window.Event.activeModule.IndexOf(module))!);
 
     /// <summary>Updates the events' runs as the server would. Call it after a <c>Skip</c> in tests without a server.</summary>
-    protected static void TurnCalendar() => Hub.openGetSuccByRequest(Hub.openDataRoot.dataList.ToDictionary(
-        window => window.id,
-        window =>
-        {
-            var (schedule, zone) = (window.config.Schedule, Engine.Time.Clock.LocalTimeZone);
-            return schedule.Describe(Now, zone, schedule.Turn(Now, zone, new(window.model?.Period ?? 0, window.beginTime, window.endTime)));
-        }));
+    protected static void TurnCalendar() => Game.Events.OpenSample.TurnCalendar(Hub);
 
     /// <summary>On five days in a row, does what events ask of the player and wins this many stages.</summary>
     /// <param name="claim">Claims rewards at the end of each day.</param>

@@ -36,7 +36,7 @@ public sealed class BattlePassTests : GameTest
         Hub.statMRDL();
         Assert.Equal(80, Hub.claimAllBpTask());
         Hub.statMRDL(); // a day counts once
-        Hub.statYL(new TaskParameters(45)); // the steps of 10 and of 40
+        Hub.statYL(new TaskParameters(155)); // the steps of 10 and of 150
         var page = Open(new BPWindow()).bpNode!;
         Assert.Equal("task", page.tab.SelectedPage);
         Tap(((BattlePassUI.BPTaskCellNode)page.taskList.GetItem(0)!).btn);

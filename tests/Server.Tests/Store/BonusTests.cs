@@ -2,13 +2,13 @@ using CommonUI;
 
 namespace Server.Tests;
 
-/// <summary>The mid player has a count of 4 in both bonuses, which reaches two rows.</summary>
+/// <summary>The mid player has a count of 4 in both bonuses, which reaches two rows for tickets and four for upgrades.</summary>
 public sealed class BonusTests : GameTest
 {
     private static double Gems => Hub.resourceData(Resource.Gem)!.count;
 
     [Theory]
-    [InlineData(false, 5 + 5 + 5 + 6)]
+    [InlineData(false, 5 + 5 + 5 + 6 + 6 + 8 + 8)]
     [InlineData(true, 5 + 5 + 6)]
     public void Bought_late_it_opens_the_reached_rows_and_claim_all_pays_each_once(bool trial, int gems)
     {
@@ -33,7 +33,7 @@ public sealed class BonusTests : GameTest
 
         ComeBack();
         Assert.Equal((6, true, false), (Bonus(trial).Count, Bonus(trial).HasBought(RewardTrack.Paid), IsMarked(trial)));
-        Assert.Equal(TrackStatus.Lock, Bonus(trial).StatusOf(Bonus(trial).Rows[3], RewardTrack.Paid));
+        Assert.Equal(TrackStatus.Lock, Bonus(trial).StatusOf(Bonus(trial).Rows[^1], RewardTrack.Paid));
         Assert.Equal(1, Hub.treasureHubDataRoot.accumulatedRewardData.accumulatedOpenCount);
     }
 

@@ -37,7 +37,7 @@ public sealed class HouseTests : GameTest
         Tap("confirmBtn");
         Assert.Equal("聽風竹樓", window.viewNode.titleLabel.Text);
         Assert.Empty(Hub.passHouse(first));
-        Assert.Equal((dice + 6 + 10 + 20, 600), (Hub.totalEnergy(Energy.Tour), Hub.totalLGPoint));
+        Assert.Equal((dice + 6 + 10 + 20, 750), (Hub.totalEnergy(Energy.Tour), Hub.totalLGPoint));
         Assert.Equal(125, Hub.finalBaseReward![0].count);
         Assert.Equal(TourDiceAutoStatus.Unlock, Hub.tourDataRoot.diceAuto.status);
     }

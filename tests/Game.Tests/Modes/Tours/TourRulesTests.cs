@@ -108,7 +108,7 @@ public sealed class TourRulesTests : GameTest
         Assert.NotNull(hub.upgradeHousePart(House, hall, 1)); // the tenth level
         hub.addHousePartRuinLevel(House, hall, 1);
         hall.ruinUserInfo["nm"] = "阿九";
-        Assert.Equal(1400 * 1.5 / 5, House.PriceOf(hall), 3);
+        Assert.Equal(1400 * 1.875 / 5, House.PriceOf(hall), 3);
         Assert.Equal((25, 26), (hub.houseDataRoot.currentPartLevel, hub.houseDataRoot.curPartLevel));
 
         Assert.Null(hub.recoverHousePartRuinLevel(House, hall, 1));
