@@ -91,6 +91,8 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
         scratch = Options.IsThrowAway ? new ThrowAwayFolder() : null;
         profile = Options.Profile ?? scratch?.Folder("player") ?? UsualFolders.OfUser.Profile();
         Folders.Use(profile, packaged: null);
+        if (!Options.IsThrowAway)
+            ShareUtil.PictureFolder = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify);
         var trouble = TryOpenProfile(out var cause);
         if (trouble == DiskTrouble.InUse)
         {

@@ -14,7 +14,7 @@ internal sealed class Ledger(string file)
     /// <summary>By file, what the tests of the present class have written into those that they share.</summary>
     private static readonly Dictionary<string, SortedDictionary<string, List<string>>> shared = [];
 
-    private readonly string path = Path.GetFullPath(Path.Join(AppContext.BaseDirectory, "../../../..", file));
+    private readonly string path = PathOf(file);
     private readonly OrderedDictionary<string, List<string>> seen = [];
     private HashSet<string> before = [];
 
@@ -31,6 +31,11 @@ internal sealed class Ledger(string file)
             whole.Compare();
         }
     };
+
+    public static bool IsAccepted => Environment.GetEnvironmentVariable("ACCEPT") == "1";
+
+    /// <param name="file">A path within <c>tests</c>.</param>
+    public static string PathOf(string file) => Path.GetFullPath(Path.Join(AppContext.BaseDirectory, "../../../..", file));
 
     /// <summary>Notes what a view tells the player, without the lines that it had the last time.</summary>
     public void Look(string heading, UIComponent view)
@@ -52,27 +57,33 @@ internal sealed class Ledger(string file)
     {
         if (!isAll && runsAll)
             Share();
+        Judge(Settle(isAll), $"tests/{file}");
+    }
+
+    /// <summary>Fails if something has changed.</summary>
+    public static void Judge(IReadOnlyCollection<string> changes, string place) => Assert.True(changes.Count == 0,
+        $"{changes.Count} changes in {place}:\n{string.Join('\n', changes.Take(ShownChanges))}\n"
+        + "If all of it is meant: ACCEPT=1 ./test with the name of this test.");
+
+    /// <summary>Writes the file anew if that is wanted.</summary>
+    /// <returns>What differs from it otherwise.</returns>
+    public List<string> Settle(bool isAll = true)
+    {
         var kept = Read();
         var changes = (isAll ? kept.Keys.Union(seen.Keys) : seen.Keys)
             .SelectMany(heading => (seen.TryGetValue(heading, out var now) ? Changes(kept.GetValueOrDefault(heading) ?? [], now) : ["is gone"])
                 .Select(change => $"{heading}: {change}")).ToList();
-        if (changes.Count == 0)
-            return;
+        if (changes.Count == 0 || !IsAccepted)
+            return changes;
 
-        if (Environment.GetEnvironmentVariable("ACCEPT") == "1")
-        {
-            if (isAll)
-                kept.Clear();
-            foreach (var (heading, lines) in seen)
-                kept[heading] = lines;
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            var sections = isAll ? kept.AsEnumerable() : kept.OrderBy(static section => section.Key, StringComparer.Ordinal); // cases end in any order
-            File.WriteAllLines(path, sections.SelectMany(static section => section.Value.Prepend(Mark + section.Key)));
-            return;
-        }
-
-        Assert.Fail($"{changes.Count} lines differ from tests/{file}:\n{string.Join('\n', changes.Take(ShownChanges))}\n"
-            + "If all of it is meant: ACCEPT=1 ./test with the name of this test.");
+        if (isAll)
+            kept.Clear();
+        foreach (var (heading, lines) in seen)
+            kept[heading] = lines;
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var sections = isAll ? kept.AsEnumerable() : kept.OrderBy(static section => section.Key, StringComparer.Ordinal); // cases end in any order
+        File.WriteAllLines(path, sections.SelectMany(static section => section.Value.Prepend(Mark + section.Key)));
+        return [];
     }
 
     private void Share()
@@ -83,28 +94,36 @@ internal sealed class Ledger(string file)
             sections[heading] = lines;
     }
 
-    /// <summary>What differs between two readings, each change with a little around it.</summary>
+    /// <summary>What differs between two readings, as a player would tell it.</summary>
     public static IEnumerable<string> Changes(List<string> old, List<string> now)
     {
-        var (gone, added) = (old.Except(now).ToList(), now.Except(old).ToList());
-        for (var i = 0; i < Math.Max(gone.Count, added.Count); i++)
+        var (gone, added) = (Without(old, now), Without(now, old));
+        var isEven = gone.Count == added.Count;
+        foreach (var line in gone)
         {
-            yield return i >= gone.Count ? $"now also '{added[i]}'"
-                : i >= added.Count ? $"no longer '{gone[i]}'" : $"{Difference(gone[i], added[i])} instead of {Difference(added[i], gone[i])}";
+            var subject = line.Split(": ")[0]; // such as a button, whose answer follows
+            if ((added.Find(it => it.Split(": ")[0] == subject) ?? (isEven ? added[0] : null)) is not { } other)
+            {
+                yield return $"no longer '{line}'";
+                continue;
+            }
+
+            added.Remove(other);
+            yield return $"{(other.StartsWith($"{subject}: ", StringComparison.Ordinal) ? $"{subject}: " : "")}now {Difference(line, other)} instead of {Difference(other, line)}";
         }
 
-        if (gone.Count + added.Count > 0 || old.SequenceEqual(now))
-            yield break;
+        foreach (var line in added)
+            yield return $"now also '{line}'";
+        if (gone.Count + added.Count == 0 && old.Zip(now).FirstOrDefault(static pair => pair.First != pair.Second) is { First: { } first, Second: { } second })
+            yield return $"'{second}' now stands where '{first}' was";
 
-        var counts = now.CountBy(static line => line).ToDictionary();
-        var recounted = old.CountBy(static line => line).Where(line => counts[line.Key] != line.Value).ToList();
-        foreach (var (line, count) in recounted)
-            yield return $"'{line}' {counts[line]} times instead of {count}";
-        if (recounted.Count > 0)
-            yield break;
-
-        var (was, moved) = old.Zip(now).First(static pair => pair.First != pair.Second);
-        yield return $"'{moved}' stands before '{was}' now";
+        // A line that stands there twice may be one too many.
+        static List<string> Without(List<string> lines, List<string> others)
+        {
+            var rest = lines.ToList();
+            others.ForEach(line => rest.Remove(line));
+            return rest;
+        }
     }
 
     /// <summary>The lines of a view that are new, or what is new in them. If there are none, the first that has gone.</summary>

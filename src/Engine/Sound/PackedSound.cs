@@ -6,6 +6,8 @@ namespace Engine.Sound;
 /// <summary>
 /// Sounds at a quarter of their size. Each sample is predicted from the two before it, and four bits tell how far off that was. The noise of it
 /// lies 40 dB below the sound. Pages can be unpacked by themselves, so that the player reads music one after the other.
+/// Opus needs a quarter of that room. But its library for .NET leaves 87 MB of garbage for a minute of music, so that it would be collected three
+/// times a second while the hero fights, and takes 210 ms of processor time for that minute instead of 21.
 /// </summary>
 public static class PackedSound
 {

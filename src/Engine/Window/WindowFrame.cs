@@ -156,7 +156,8 @@ public sealed unsafe class WindowFrame : IDisposable
         var screen = canvas.Target;
         var fit = ScreenFit.Into(width, height);
         screen.Clear(SKColors.Black);
-        surround?.Draw(screen, fit, width, height);
+        if (!Screen.IsResting) // then all is dark
+            surround?.Draw(screen, fit, width, height);
         screen.Save();
         fit.Apply(screen);
         GameLoop.Draw(canvas);

@@ -8,7 +8,6 @@ namespace Game.App;
 /// </summary>
 public sealed partial class Global : SingletonData<Global>
 {
-    public const int resourceAnimeOrder = 100;
     public const int locusAnimationOrder = 100000;
     public const int networkLoadingOrder = 100001;
     public const int maintenanceOrder = 100002;

@@ -68,6 +68,19 @@ public sealed class OncePerPlayerTests : GameTest
         Assert.Equal(TaskStatus.AllClaim, data.tasks[2].status);
     }
 
+    [Theory]
+    [InlineData(4)]
+    [InlineData(6)]
+    public void What_he_has_not_taken_waits_for_the_next_run(int week)
+    {
+        EnterInWeek(week);
+        IHDData data = week == 4 ? Hub.tzhdData! : Hub.ywhdData1!;
+        Skip(TimeSpan.FromDays(42));
+        TurnCalendar();
+        Assert.True(HasDot(data));
+        Assert.DoesNotContain(Hub.rewardMailData.instanceDatas, mail => mail.name == LocalizedUtils.StringForKey(data.name));
+    }
+
     [Fact]
     public void The_open_sandal_counts_the_day_that_begins()
     {

@@ -43,17 +43,25 @@ public sealed class ServiceTests : GameTest
     }
 
     [Fact]
-    public void A_picture_that_cannot_be_written_is_not_shared()
+    public void Each_picture_has_a_file_of_its_own_and_one_that_cannot_be_written_is_not_shared()
     {
         EnterAs(SamplePlayer.Mid);
         List<bool> results = [];
-        ShareUtil.ShareImage(Texture.White, results.Add);
-        Frames(2);
-        File.Delete(Device.Clipboard);
-        Directory.CreateDirectory(Device.Clipboard);
-        ShareUtil.ShareImage(Texture.White, results.Add);
-        Frames(2);
-        Assert.Equal([true, false], results);
+        string[] files = [Share(), Share()];
+        Assert.Equal(2, files.Distinct().Count(File.Exists));
+
+        var folder = Path.GetDirectoryName(files[0])!;
+        Directory.Delete(folder, recursive: true);
+        File.WriteAllText(folder, "");
+        Share();
+        Assert.Equal([true, true, false], results);
+
+        string Share()
+        {
+            ShareUtil.ShareImage(Texture.White, results.Add);
+            Frames(2);
+            return Device.Clipboard;
+        }
     }
 
     [Fact]

@@ -30,6 +30,36 @@ public sealed class EventTrialRunTests : GameTest
     }
 
     [Fact]
+    public void A_run_that_was_killed_counts_as_far_as_he_had_come()
+    {
+        static TrialHDData Event() => Hub.trialHDDataRoot!.datas[1];
+        SetWeek(3);
+        LaunchAs(SamplePlayer.Mid);
+        PlayUntil(() => Event().isOpen);
+        Tap(OpenFromList<TrialHDWindow>(Event()).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Fight.stageObj is HDTrialStageObject { currentHDTrialStage: 3 });
+        var (score, points) = (((HDTrialStageObject)Fight.stageObj).currentHDTrialScore, ((HDTrialStageObject)Fight.stageObj).getHDTrialReward()[0].count);
+        Play(1.5);
+
+        for (var start = 0; start < 2; start++)
+        {
+            KillAndComeBack();
+            PlayUntil(() => Hub.BoardOf(Event()) is { curr: { status: RankSelfDataStatus.None, no: 1 } });
+            Assert.Equal((3, points), (Event().trialData!.hdTrialStage, Event().hdPoint));
+            Assert.True(Event().trialData!.hdTrialScore >= score && Hub.BoardOf(Event())!.curr.count == Event().trialData!.hdTrialScore);
+        }
+
+        Hub.addEnergyCount(Energy.ChipTrial, 1, "");
+        Popups.HideAllWindow();
+        Tap(Open(new ChipTrialWindow(Trial20DataHandler.Instance.dataRoot)).viewNode.enterBtn);
+        PlayRun(() => Fight.stageObj is ChipTrialStageObject { currentTrialScore: > 0 });
+        Play(1.5);
+        KillAndComeBack();
+        Assert.True(Trial20DataHandler.Instance.dataRoot.curTrialData!.trialScore > 0);
+        CloseRewards();
+    }
+
+    [Fact]
     public void A_run_that_ends_while_he_chooses_his_loadout_leaves_him_in_his_fight()
     {
         var end = EventCalendar.Monday(4).Date;

@@ -65,7 +65,7 @@ public sealed class LeftInTheMiddleTests : GameTest
         {
             case Page.Boxes:
                 Hub.addResource(Hub.summerHDData!.resourceType, 15);
-                Tap(OpenFromList<SummerHDWindow>(Hub.summerHDData).Page<DrawBoardPage>()!.GetChild<DrawFootNode>("footNode")!.multipleDrawBtn);
+                Tap(OpenFromList<SummerHDWindow>(Hub.summerHDData).Page<DrawBoardPage>()!.GetChild<DrawFootNode>("footNode")!.drawBtn);
                 break;
             case Page.Chest:
                 Hub.addChestHDCount(Hub.chestHDData1!, 1);

@@ -19,8 +19,9 @@ public sealed class MailDeliveryTests : GameTest
         Tap(Main.topNode.playerNode.mailBtn);
         Tap(Open<MailWindow>().viewNode.list.GetItem(0)!);
         var letter = Open<MailInfoWindow>();
-        Assert.False(HasMail);
+        Assert.True(HasMail); // he has read it, and left the key in it
         Tap(letter.viewNode.okBtn);
+        Assert.False(HasMail);
         Open<RewardWindow>().HideImmediately();
         Play(3);
         Tap(letter.viewNode.okBtn);

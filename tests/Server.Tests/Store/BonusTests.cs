@@ -79,5 +79,6 @@ public sealed class BonusTests : GameTest
     private static bool IsMarked(bool trial) =>
         Main.redPointManager.getRedPointObj(trial ? RedPointKey.TrialBonus : RedPointKey.EquipmentBonus).isRedPoint;
 
-    private static int Mailed(string key) => Hub.rewardMailData.instanceDatas.Sum(mail => mail.rewards.GetValueOrDefault(key));
+    private static int Mailed(string key) => Hub.rewardMailData.instanceDatas.Where(static mail => mail.name is "打鐵有賞補發" or "票根換禮補發")
+        .Sum(mail => mail.rewards.GetValueOrDefault(key));
 }

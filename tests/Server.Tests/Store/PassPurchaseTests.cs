@@ -36,23 +36,22 @@ public sealed class PassPurchaseTests : GameTest
 
     [Theory]
     [InlineData(true, 20 + 30)] // rows 1 to 4, without the paid reward that he took
-    [InlineData(false, 0)]
-    public void A_new_season_starts_unpaid_and_only_a_buyer_gets_by_mail_what_he_left(bool buys, int mailedGems)
+    [InlineData(false, 20)]
+    public void A_new_season_starts_unpaid_and_what_he_has_reached_and_left_comes_by_mail(bool buys, int mailedGems)
     {
         LaunchAs(SamplePlayer.Mid);
         if (buys)
             Give("bpActivateObj", 1);
         Assert.Equal(buys, Hub.claimBPRewardByPaid(Pass.currData!.rewards[1]));
-        var mailed = MailedGems();
         Frames(2);
 
         ComeBack(TimeSpan.FromDays(60));
-        Assert.Equal((false, 0, mailedGems), (Pass.cycle.paid, Pass.active.level, MailedGems() - mailed));
+        Assert.Equal((false, 0, mailedGems), (Pass.cycle.paid, Pass.active.level, MailedGems()));
         Assert.DoesNotContain(Pass.currData!.rewardList, row => row.unlock || row.paid);
         Assert.False(Main.redPointManager.getRedPointObj(RedPointKey.BattlePassRewardTab).isRedPoint);
 
         ComeBack();
-        Assert.Equal(mailedGems, MailedGems() - mailed);
+        Assert.Equal(mailedGems, MailedGems());
     }
 
     [Fact]
@@ -75,7 +74,8 @@ public sealed class PassPurchaseTests : GameTest
         Assert.False(Main.redPointManager.getRedPointObj("tjbzWYBZ").isRedPoint);
     }
 
-    private static int MailedGems() => Hub.rewardMailData.instanceDatas.Sum(mail => mail.rewards.GetValueOrDefault("gem"));
+    private static int MailedGems() =>
+        Hub.rewardMailData.instanceDatas.Where(static mail => mail.name == "戰令補發").Sum(static mail => mail.rewards.GetValueOrDefault("gem"));
 
     private static BPWindow OpenPasses()
     {

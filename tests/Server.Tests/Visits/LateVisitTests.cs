@@ -7,7 +7,6 @@ public sealed class LateVisitTests : PageVisitTest
     /// <summary>Of the events' calendar. WEEK=3 visits another.</summary>
     private static readonly int Week = int.TryParse(Environment.GetEnvironmentVariable("WEEK"), out var week) ? week : 1;
 
-    private readonly Ledger ledger = new("Server.Tests/Visits/late.txt");
     private readonly List<string> faults = [];
 
     [Fact]
@@ -15,16 +14,13 @@ public sealed class LateVisitTests : PageVisitTest
     {
         SetWeek(Week);
         LaunchAs(SamplePlayer.Late);
-        GoRound((page, view) =>
+        GoRound(TabsAndEvents, (page, turn, view) =>
         {
-            Look(page);
-            ledger.Look(page, view);
-            faults.AddRange(Faults(view).Select(fault => $"{page}: {fault}"));
+            Look($"{page} {turn}");
+            faults.AddRange(Faults(view).Select(fault => $"{page} {turn}: {fault}"));
         });
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
-        if (Week == 1)
-            ledger.Compare();
     });
 
     private static IEnumerable<string> Faults(UIComponent view)

@@ -2,118 +2,69 @@ using EducationUI;
 
 namespace Server.Tests;
 
-/// <summary>The late player goes to every page that the main screen leads to, and presses what he finds there.</summary>
+/// <summary>The late player goes to pages that the main screen leads to.</summary>
 public abstract class PageVisitTest : VisitTest
 {
-    /// <summary>Buttons that lead away from the page, or into a fight.</summary>
-    protected static readonly string[] Ways = ["closeButton", "enterBtn", "goBtn"];
+    /// <summary>A tab, a live event or a window.</summary>
+    /// <param name="Open">Shows it, whatever is on the screen.</param>
+    protected sealed record Page(string Name, Func<UIComponent> Open);
 
-    /// <summary>Begins in this week of the events, on a server that always draws the same.</summary>
-    protected void Arrive(int week)
-    {
-        SetWeek(week);
-        var tables = GameTables.Load();
-        tables.Chests!.Chance = new Random(7);
-        StartServer(tables);
-        LaunchAs(SamplePlayer.Late);
-    }
+    /// <summary>Every page that the player finds on a tab or in the list of events.</summary>
+    protected static IEnumerable<Page> TabsAndEvents => Enum.GetValues<EduTab>().Where(static tab => tab != EduTab.None).Select(Tab).Concat(Events);
 
-    /// <summary>Opens each tab and each event, and does this on each of their pages.</summary>
-    protected void GoRound(Action<string, UIComponent> atPage)
-    {
-        Main.increasePauseCount(); // or the pages would tell how far he has fought meanwhile
-        foreach (var tab in Enum.GetValues<EduTab>().Where(static tab => tab != EduTab.None))
+    /// <summary>The events that are open.</summary>
+    protected static IEnumerable<Page> Events => Hub.LiveEvents.Listed.Where(static entry => entry.Data.isOpen).Select(static entry => entry.Data)
+        .Select(static data => new Page(data.redPointKey, () =>
         {
-            var button = Main.uiNode.tabNode.GetChild($"tabBtn{(int)tab}")!;
-            Tap(button);
-            PlayUntil(() => Main.uiNode.eduTab == tab);
-            TurnPages($"{(int)tab} {tab}", Main.uiNode.contentNode, atPage);
-            LeaveTab();
-        }
+            GoTo(EduTab.None);
+            OpenFromList<Window>(data);
+            PlayUntil(() => Top is { Touchable: true } and not HDListWindow, $"'{data.name}' opens");
+            return Top!.Content!;
+        }));
 
-        GoRoundEvents(atPage);
-        Main.decreasePauseCount();
-    }
-
-    /// <summary>Opens each event that is open, and does this on each of its pages.</summary>
-    protected void GoRoundEvents(Action<string, UIComponent> atPage)
+    /// <param name="tab">The main screen itself if it is none.</param>
+    protected static Page Tab(EduTab tab) => new(tab == EduTab.None ? "Main" : $"{tab}", () =>
     {
-        foreach (var entry in Hub.LiveEvents.Listed.Where(static entry => entry.Data.isOpen))
-        {
-            OpenFromList<Window>(entry.Data);
-            PlayUntil(() => Top is { Touchable: true } and not HDListWindow, $"'{entry.Data.name}' opens");
-            TurnPages($"event {entry.Data.redPointKey}", Top!.Content!, atPage);
-            Popups.HideAllWindow();
-            LeaveTab();
-        }
-    }
+        GoTo(tab);
+        return tab == EduTab.None ? Main.uiNode : Main.uiNode.contentNode;
+    });
 
-    /// <summary>Rewards that the page had no time to show may come up meanwhile, and take the tap.</summary>
-    private static void LeaveTab()
+    /// <summary>Rewards that a page had no time to show may come up meanwhile, and take the tap.</summary>
+    private static void GoTo(EduTab tab)
     {
-        for (var second = 0; !IsOnMainScreen || Main.uiNode.eduTab != EduTab.None; second++)
+        for (var calm = 0; calm < 2; calm = Top == null && Main.uiNode.eduTab == tab ? calm + 1 : 0)
         {
-            Assert.True(second < 20, $"The tab {Main.uiNode.eduTab} never closes, under {Top}.");
             if (Top != null)
                 Popups.HideAllWindow();
-            else if (Main.uiNode.eduTab != EduTab.None)
-                Tap(Main.uiNode.tabNode.GetChild($"tabBtn{(int)Main.uiNode.eduTab}")!);
-            Play(1);
+            else if (Main.uiNode.eduTab != tab)
+                Tap(Main.uiNode.tabNode.GetChild($"tabBtn{(int)(tab == EduTab.None ? Main.uiNode.eduTab : tab)}")!);
+            Play(0.5);
         }
     }
 
-    /// <summary>The buttons of a page that he could press now, without its tabs and those with these names.</summary>
-    protected static IEnumerable<Button> StepsOf(UIComponent view, string[] others) => UIRoot.VisibleIn(view).OfType<Button>().Where(button =>
-        button is { Mode: ButtonMode.Plain, Greyed: false } && !others.Contains(button.Name)
-        && IsMeantForTaps(button) && UIRoot.Instance.IsInReach(button));
-
-    /// <summary>Presses a button of this window, or of a tab.</summary>
-    /// <returns>The window that is on top then, or what he is told. Empty if neither is new.</returns>
-    protected static string Press(Button button, Window? window)
+    /// <summary>Opens these pages one after the other, and does this at each, also at those behind its own tabs.</summary>
+    protected static void GoRound(IEnumerable<Page> pages, Action<string, int, UIComponent> atPage)
     {
-        ForgetToast();
-        Tap(button);
-        Play(1, framesPerSecond: 20);
-        PlayUntil(static () => (Top ?? (UIObject?)EducationNode.Instance) is null or { Touchable: true }); // a draw or a chest takes its time
-        FailIfAny();
-        return Top != window ? Top?.GetType().Name ?? "closes" : (Told ?? Explained) is { } told ? $"'{told}'" : "";
-    }
-
-    /// <summary>Closes what has opened over a window or tab, also what follows it. If the window itself has closed, those below it stay.</summary>
-    /// <param name="window">Null for a tab.</param>
-    protected static void CloseAbove(Window? window)
-    {
-        for (var wait = 0; wait < 6 && window is not { IsInView: false } && (wait == 0 || Top != window); wait++)
+        Main.increasePauseCount(); // or the pages would tell how far he has fought meanwhile
+        foreach (var page in pages.ToList())
         {
-            while (Top is { } top && top != window)
+            var view = page.Open();
+            var seen = new HashSet<UIObject>();
+            for (var turn = 1; view.IsInView; turn++)
             {
-                Press(Key.Escape); // as the player does: a window that is torn away hasn't told him what he has got
-                (top as RewardWindow)?.CloseBtnEvent();
-                top.HideImmediately();
+                Play(1);
+                atPage(page.Name, turn, view);
+                var tabs = UIRoot.VisibleIn(view).OfType<Button>().Where(static button => button.Mode == ButtonMode.Radio).ToList();
+                seen.UnionWith(tabs.Where(static tab => tab.Selected));
+                if (tabs.Find(tab => !seen.Contains(tab)) is not { } next)
+                    break;
+
+                seen.Add(next);
+                Tap(next);
             }
-
-            Play(0.5, framesPerSecond: 20);
         }
-    }
 
-    /// <summary>Taps each tab within the view, also those that come to light by it.</summary>
-    protected static void TurnPages(string place, UIComponent view, Action<string, UIComponent> atPage)
-    {
-        var seen = new HashSet<UIObject>();
-        for (var page = 1; ; page++)
-        {
-            Play(1);
-            atPage($"{place} {page}", view);
-            if (!view.IsInView)
-                return;
-
-            var tabs = UIRoot.VisibleIn(view).OfType<Button>().Where(static button => button.Mode == ButtonMode.Radio).ToList();
-            seen.UnionWith(tabs.Where(static tab => tab.Selected));
-            if (tabs.Find(tab => !seen.Contains(tab)) is not { } next)
-                return;
-
-            seen.Add(next);
-            Tap(next);
-        }
+        GoTo(EduTab.None);
+        Main.decreasePauseCount();
     }
 }

@@ -5,11 +5,9 @@ public record struct AvatarTextureCacheParam(string Name, LoaderCallback? Callba
 public sealed class AvatarTextureCachePool(string name) : CachePool<AvatarTextureCacheObject>(name);
 
 /// <summary>The cached portrait of a player. The first user loads it from the web.</summary>
-public sealed class AvatarTextureCacheObject : CacheObject<AvatarTextureCacheParam>
+public sealed partial class AvatarTextureCacheObject : CacheObject<AvatarTextureCacheParam>
 {
     public Texture? Texture { get; private set; }
-
-    public void SaveTexture(Texture? texture) => Texture = texture;
 
     public override void OnSpawn(ICacheParam param) { }
 

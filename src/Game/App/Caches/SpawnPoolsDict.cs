@@ -6,7 +6,7 @@ public static class CachePoolManager
 }
 
 /// <summary>All pools of assets by name. A pool is added when it is created and removed when it is destroyed.</summary>
-public sealed class SpawnPoolsDict
+public sealed partial class SpawnPoolsDict
 {
     /// <summary>The suffix of a pool's scene object.</summary>
     internal const string Ending = "Pool";
@@ -21,9 +21,6 @@ public sealed class SpawnPoolsDict
     public SpawnCachePool Create(string poolName) => new SceneObject(poolName + Ending).Add<SpawnCachePool>();
 
     public bool ContainsKey(string poolName) => _pools.ContainsKey(poolName);
-
-    public void AddOnCreatedDelegate(string poolName, Action<SpawnCachePool> listener) =>
-        onCreatedDelegates[poolName] = onCreatedDelegates.GetValueOrDefault(poolName) + listener;
 
     public void Add(SpawnCachePool spawnPool)
     {

@@ -5,7 +5,7 @@ namespace Game.App;
 public enum EWebRequestStates { None, Loading, Success, Fail }
 
 /// <summary>A web request other than a call of the game's server. It can be run once; disposing it cancels it.</summary>
-public abstract class WebRequestBase(string url) : IDisposable
+public abstract partial class WebRequestBase(string url) : IDisposable
 {
     public string URL => url;
 
@@ -16,9 +16,6 @@ public abstract class WebRequestBase(string url) : IDisposable
 
     /// <summary>The reason of a failure.</summary>
     public string? Error => Trouble?.Message;
-
-    /// <summary>0 to 100.</summary>
-    public float DownloadProgress => CacheRequest is { Expected: > 0 } transfer ? 100f * transfer.Received / transfer.Expected : 0;
 
     public ulong DownloadedBytes => (ulong)(CacheRequest?.Received ?? 0);
 

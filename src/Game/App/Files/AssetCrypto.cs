@@ -1,7 +1,7 @@
 namespace Game.App;
 
 /// <summary>Decrypts configuration files. The index of the content tells which are encrypted.</summary>
-public static class AssetCrypto
+public static partial class AssetCrypto
 {
     private static string Key => Settings.Text("contentKey");
 
@@ -18,12 +18,6 @@ public static class AssetCrypto
 
     public static byte[]? PrepareBytes(byte[]? bytes, EAssetEncryptMethod method) =>
         bytes == null || !ShouldDecryptAtRuntime(method) ? bytes : XXTEA.Decrypt(bytes, Key);
-
-    public static string? EncryptText(string? text, EAssetEncryptMethod method) =>
-        text == null || !ShouldDecryptAtRuntime(method) ? text : XXTEA.Encrypt(text, Key);
-
-    public static byte[]? EncryptBytes(byte[]? bytes, EAssetEncryptMethod method) =>
-        bytes == null || !ShouldDecryptAtRuntime(method) ? bytes : XXTEA.Encrypt(bytes, Key);
 
     public static bool ShouldDecryptAtRuntime(EAssetEncryptMethod method) => method != EAssetEncryptMethod.None;
 }

@@ -3,10 +3,9 @@ using System.Text;
 namespace Game.App;
 
 /// <summary>Names and folders of the files that an update may replace.</summary>
-public static class PathTool
+public static partial class PathTool
 {
     public const string BundleRelationFilePath = "Assets/AssetBundle/BundleRelation";
-    public const string CollectorSettingFilePath = "Assets/AssetBundle/Config.asset";
 
     /// <summary>The update's files, which take precedence over the packaged ones.</summary>
     public static string PersistentFolder => $"{Folders.PersistentPath}/HURes";

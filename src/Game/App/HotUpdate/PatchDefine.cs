@@ -1,8 +1,7 @@
 namespace Game.App;
 
-public static class PatchDefine
+public static partial class PatchDefine
 {
-    public const string AssetBundleDefaultVariant = "resource";
     public const string AssetBundleDefaultVariantWithPoint = ".resource";
     public const string PatchManifestFileName = "PatchManifest.bytes";
 

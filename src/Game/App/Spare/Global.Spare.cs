@@ -14,4 +14,6 @@ partial class Global
         if (GuideLayer?.guideGesture is { } hand)
             hand.HadEffect = hand.HadGestures = false;
     }
+
+    public const int resourceAnimeOrder = 100;
 }

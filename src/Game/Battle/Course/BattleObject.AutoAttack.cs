@@ -9,6 +9,12 @@ public sealed partial class BattleObject
     /// <summary>Seconds without a touch after which automatic attacks begin. The value means never.</summary>
     public const float triggerAutoAttackDelay = 9999;
 
+    /// <summary>Seconds without a strike after which the button calls when the hero is hit.</summary>
+    private const float IdleTime = 2;
+
+    /// <summary>Until this stage, a notice tells the player that his strike has ended the automatic attacks.</summary>
+    private const int StagesWithNotice = 40;
+
     private bool _autoAttacking;
     private float currentAutoAttackDelay;
     private float curTriggerAutoAttackDelay;
@@ -45,6 +51,15 @@ public sealed partial class BattleObject
     }
 
     private UnlockSystemData AutoAttackUnlock => mainData.unlockSystemDataRoot.autoAttackUnlockData;
+
+    /// <summary>The player strikes by hand.</summary>
+    public void EndAutoAttack()
+    {
+        if (autoAttacking && mainData.chapterData?.maxStage < StagesWithNotice)
+            Toast.Show("你一出手，自动就停。再点自动，他接着打");
+        autoAttacking = false;
+        resetAutoAttackDelay();
+    }
 
     public void resetAutoAttackDelay() => currentAutoAttackDelay = curTriggerAutoAttackDelay = 0;
 
@@ -93,6 +108,7 @@ public sealed partial class BattleObject
         resetAutoAttackDelay();
         AutoAttackUnlock.unlockSystemAction += OnAutoAttackUnlocked;
         hero.eSkillEffectEvent += BattleObject_ESkillEffectEvent;
+        hero.hurtEvent += CallIfIdle;
         reloadAutoAttackLockStatus();
     }
 
@@ -119,6 +135,14 @@ public sealed partial class BattleObject
     {
         AutoAttackUnlock.unlockSystemAction -= OnAutoAttackUnlocked;
         hero.eSkillEffectEvent -= BattleObject_ESkillEffectEvent;
+        hero.hurtEvent -= CallIfIdle;
+    }
+
+    private void CallIfIdle(UnitHurtParameters hit)
+    {
+        var call = mainNode.battleUINode.autoAttackNode.callAni;
+        if (!autoAttacking && AutoAttackUnlock.isUnlock && curTriggerAutoAttackDelay >= IdleTime && !call.Playing)
+            call.Play();
     }
 
     private void reloadAutoAttackLockStatus() =>

@@ -132,7 +132,7 @@ public sealed partial class BattleObject
     public bool showReviveWindow()
     {
         if (battleStatus is not (BattleStatus.Revive or BattleStatus.TimeOutRevive)
-            || mainNode.destroying || mainNode.uiNode.eduTab != EduTab.None || mainNode.windowCount > 0)
+            || mainNode.destroying || PopupManager.Instance.IsHidingAll || mainNode.uiNode.eduTab != EduTab.None || mainNode.windowCount > 0)
             return false;
 
         if (PopupManager.Instance.GetTopWindow() is ReviveWindow)
@@ -144,6 +144,14 @@ public sealed partial class BattleObject
         reviveObject = null;
         PopupManager.Instance.ShowWindow(new ReviveWindow(offer));
         return true;
+    }
+
+    /// <summary>For an offer whose window was closed with all others. It comes again when the player is back.</summary>
+    public void TakeBack(ReviveObject offer)
+    {
+        offer.pauseTime = false;
+        reviveObject = offer;
+        MainThread.Post(() => showReviveWindow()); // in the next frame, when it is known where he has been led
     }
 
     private void startRevive()
@@ -203,7 +211,7 @@ public sealed partial class BattleObject
         }
         else if (battleStatusObject.Clock.Passed(dt))
         {
-            stopBattleDirty(BattleResultType.Fail);
+            stageObj.loseBattle();
         }
     }
 

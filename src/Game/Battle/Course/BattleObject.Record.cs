@@ -47,6 +47,8 @@ public sealed partial class BattleObject
     {
         if (chapterData != null && stageObj.needRecord)
             mainData.removeRecordData(chapterData.id);
+        if (chapterData is TrialData trial)
+            mainData.KeepTrialEarnings(trial, null);
     }
 
     private void startRecord(RecordData? recordData)

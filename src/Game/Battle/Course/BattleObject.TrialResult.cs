@@ -133,6 +133,7 @@ public sealed partial class BattleObject
     {
         if (mainData.prevTrialObj is { } left && mainData.getNewMysteryTrial(left.mode) is { } found)
         {
+            mainData.MarkAnnounced(found.mysteryData!);
             PopupManager.Instance.ShowWindow(new TrialMysteryWindow(found, () =>
             {
                 PopupManager.Instance.HideAllWindow();

@@ -244,6 +244,9 @@ public partial class BattleStageObject : EducationObject
 
     public virtual void stopBattleResult() => battleObject.stopBattleDirty(BattleResultType.Succ);
 
+    /// <summary>Ends the run because the hero has fallen.</summary>
+    public virtual void loseBattle() => battleObject.stopBattleDirty(BattleResultType.Fail);
+
     /// <summary>Ends the run because the player gives up.</summary>
     public virtual void quitBattle()
     {

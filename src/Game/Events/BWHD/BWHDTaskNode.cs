@@ -45,7 +45,7 @@ public sealed partial class BWHDExchangeNode
         var icon = $"<img src='{Resource.getResourceIcon(hdData.resourceType)}' width=50 height=50 />";
         descLabel.Text = LocalizedUtils.Format(
             "活动期间，开启1次黄金武器宝箱得{0}{1}，开启1次黄金装备宝箱得{2}{3}", icon, Times(WeaponPoints), icon, Times(GearPoints));
-        itemNode.reload(new SimpleRewardConfig(SimpleRewardType.Resource, hdData.resourceType, 1));
+        itemNode.reload(new SimpleRewardConfig(SimpleRewardType.Resource, hdData.resourceType, WeaponPoints));
         Scope.On(btn.Clicked, () =>
         {
             PopupManager.Instance.HideAllWindow();

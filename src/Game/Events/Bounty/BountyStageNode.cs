@@ -37,7 +37,7 @@ public sealed partial class BountyStageNode
 
         void reloadStage()
         {
-            desLabel.Text = LocalizedUtils.Format("最高到过第{0}关", hub.BountyStage);
+            desLabel.Text = LocalizedUtils.Format("最高打过第{0}关", hub.BountyStage);
             UIAction.createSequence(this).Append(UITweenConvert.resizeTo(fill, FillAt(hub.BountyStage), FillTime));
             hub.updateBountyStage();
         }

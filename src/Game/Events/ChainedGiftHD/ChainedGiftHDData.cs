@@ -27,7 +27,12 @@ public sealed partial class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConf
     /// <summary>The next pack; null when all are taken.</summary>
     public ChainedGiftPricedPackConfig? Head => Packs.ElementAtOrDefault(currentUnlockedPackIndex);
 
-    public bool showRedPoint => openData is { isOpen: true } && Head is { IsFree: true } pack && !purchaseHistory.ContainsKey(pack.packId);
+    public bool showRedPoint => openData is { isOpen: true } && IsHeadFree;
+
+    public int RunPeriod => currentCycleIndex;
+
+    public IEnumerable<IGoal> Goals =>
+        Packs.Select(pack => new Goal(() => Head == pack && IsHeadFree, pack.items, increasePackIndex));
 
     public string module => EduModule.ChainedGiftHD;
 
@@ -54,6 +59,8 @@ public sealed partial class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConf
     public string redPointKey => RedPointKey.ChainedGiftHD;
 
     public int maxDay => 0;
+
+    private bool IsHeadFree => Head is { IsFree: true } pack && !purchaseHistory.ContainsKey(pack.packId);
 
     public void increasePackIndex()
     {

@@ -7,8 +7,6 @@ partial class EducationData
 
     public ChestHDData? chestHDData1 => chestHDDataRoot?.getData(1);
 
-    public void saveChestHD() => addCacheData(EduModule.ChestHD);
-
     public void addChestHDCount(ChestHDData data, int count) => AddPoints(data, count);
 
     /// <inheritdoc cref="TakePoints"/>

@@ -48,6 +48,8 @@ public sealed partial class CircleHDData : PointEventData<CircleHDConfig>, IUpda
 
     public CircleHDTemplateData preMap => MapAt(curMapID - 1);
 
+    public override IEnumerable<IGoal> Goals => [.. base.Goals, .. stageList];
+
     /// <summary>Starts daily tasks over.</summary>
     public bool updateByNtpTime(int ntpTime) => isOpen && taskList.Count(task => task.updateByNTPTime(ntpTime)) > 0;
 

@@ -35,7 +35,7 @@ public sealed class CircleHDBadges : BadgeWatcher
             foreach (var stage in data.stageList)
             {
                 Badge($"{data.redPointKey}Stage{stage.id}", under: data.redPointCircleTabKey)
-                    .Dot(() => stage.status == HDStageStatus.Unlock).On(stage, (it, rule) =>
+                    .Dot(() => stage.IsReady).On(stage, (it, rule) =>
                     {
                         it.unlockAction += rule.Check;
                         it.claimAction += _ => rule.Check();

@@ -40,8 +40,6 @@ partial class EducationData
         return data.Flip(out key, out circle);
     }
 
-    public void viewAllCircleHDRewardData(CircleHDData data) => data.ViewCircle();
-
     /// <returns>The rewards given; empty for a stage that is locked or claimed.</returns>
     public SimpleRewardListConfig claimCircleHDStageReward(HDStageData stage, CircleHDData data) =>
         stage.claim() ? GiveOfEvent(data, stage.config.reward.deepCopy()) : [];

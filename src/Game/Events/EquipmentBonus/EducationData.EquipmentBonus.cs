@@ -55,7 +55,7 @@ partial class EducationData
         if (!equipmentBonusDataRoot.isModuleUnlocked || !equipmentBonusDataRoot.checkNewPeriod())
             return;
 
-        MailLeftovers(equipmentBonusDataRoot, "升装宝藏补发", "本期升装宝藏已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: true);
+        MailLeftovers(equipmentBonusDataRoot, "升装宝藏补发", "本期升装宝藏已结束，您有未领取的奖励见附件，请及时查收。");
         equipmentBonusDataRoot.reset();
         saveEquipmentBonus();
     }

@@ -9,18 +9,14 @@ partial class EducationData
 
     public HDData? hdData1 => hdDataRoot?.getData(1);
     public HDData? hdData3 => hdDataRoot?.getData(3);
-    public HDData? hdData4 => hdDataRoot?.getData(4);
-    public HDData? hdData5 => hdDataRoot?.getData(5);
     public HDData? hdData7 => hdDataRoot?.getData(7);
     public HDData? hdData8 => hdDataRoot?.getData(8);
     public HDData? hdData9 => hdDataRoot?.getData(9);
     public HDData? hdData10 => hdDataRoot?.getData(10);
-    public HDData? hdData11 => hdDataRoot?.getData(11);
     public HDData? hdData12 => hdDataRoot?.getData(12);
     public HDData? hdData13 => hdDataRoot?.getData(13);
     public HDData? hdData15 => hdDataRoot?.getData(15);
     public HDData? hdData16 => hdDataRoot?.getData(16);
-    public HDData? hdData17 => hdDataRoot?.getData(17);
     public HDData? hdData18 => hdDataRoot?.getData(18);
 
     public void saveHD() => addCacheData("hd");
@@ -49,7 +45,8 @@ partial class EducationData
     public SimpleRewardListConfig GiveOfEvent(IHDData data, SimpleRewardListConfig reward, string? channel = null)
     {
         var given = instantiateReward(reward);
-        TradeOwnedKeepsakes(given);
+        if (TradeOwnedKeepsakes(given))
+            KeepsakeTraded?.Invoke();
         claimReward(given, channel ?? data.channel);
         addCacheData(data.module);
         return given;

@@ -12,12 +12,13 @@ partial class EducationData
         reward is { rewardType: SimpleRewardType.Avatar } or { rewardType: SimpleRewardType.Title, count: PlayerTitleData.ForEver }
         && isPlayerOwnReward(reward);
 
-    private void TradeOwnedKeepsakes(SimpleRewardListConfig list)
+    /// <returns>Whether there were any.</returns>
+    private bool TradeOwnedKeepsakes(SimpleRewardListConfig list)
     {
         if (list.rewardList.RemoveAll(IsOwnedKeepsake) is not (> 0 and var traded))
-            return;
+            return false;
 
         list.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gem, traded * GemsForKeepsake));
-        KeepsakeTraded?.Invoke();
+        return true;
     }
 }

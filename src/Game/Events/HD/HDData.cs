@@ -46,6 +46,9 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
     /// </summary>
     public Func<bool>? TaskCondition { get; set; }
 
+    /// <summary>Whether finished tasks pay; null if they always do.</summary>
+    public Func<bool>? TaskPayCondition { get; set; }
+
     public string module => "hd";
     public int configId => config.id;
     public string name => config.name;
@@ -59,6 +62,10 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
     public int rewardChapterStage => chapterStage + 1;
     public bool hasMaxDay => maxDay != -1;
     public int remainDay => getRemainDay(firstDay);
+
+    public int RunPeriod => period;
+
+    public IEnumerable<IGoal> Goals => currData is { } content ? HDSection.All.SelectMany(section => section.Goals(content)) : [];
 
     public bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };
 

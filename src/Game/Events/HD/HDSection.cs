@@ -30,6 +30,9 @@ public abstract class HDSection
     /// <summary>Called when the spendable or the total points of the current content's event have changed.</summary>
     public virtual void PointsChanged(HDContentData content) { }
 
+    /// <inheritdoc cref="IHDData.Goals"/>
+    public virtual IEnumerable<IGoal> Goals(HDContentData content) => [];
+
     /// <summary>Called each second for the current content, while the event is open.</summary>
     /// <returns>Whether there is something to save.</returns>
     public virtual bool Tick(HDContentData content, int ntpTime) => false;

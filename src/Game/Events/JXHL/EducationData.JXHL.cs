@@ -10,10 +10,9 @@ partial class EducationData
 
     public void jxhlClaimFreeReward(JXHLItemData item)
     {
-        if (jxhlDataRoot is not { isOpen: true } data || item is not { paid: false, config.isFree: true })
+        if (jxhlDataRoot is not { isOpen: true } data || !item.claim())
             return;
 
-        item.pay();
         var given = GiveOfEvent(data, item.config.reward);
         paidJXHLEvent?.Invoke(given);
     }

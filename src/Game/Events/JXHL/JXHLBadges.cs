@@ -8,7 +8,7 @@ public sealed class JXHLBadges : BadgeWatcher
         if (educationData.jxhlDataRoot is not { } data)
             return;
 
-        var badge = Badge(RedPointKey.JXHL).Dot(data.anyFreeItemNotPaid);
+        var badge = Badge(RedPointKey.JXHL).Dot(() => data.dataList.Exists(static item => item.IsReady));
         foreach (var item in data.dataList.Where(static item => item.config.isFree))
             badge.On(item, (it, rule) => it.paidChangeEvent += rule.Check);
     }

@@ -37,7 +37,7 @@ public sealed class JXHLDataRoot : SimpleProtobufDataRoot<JXHLItemConfig, JXHLIt
 
     public bool anyIAPItemPaid() => dataList.Exists(static item => item is { paid: true, config.isIAP: true });
 
-    public bool anyFreeItemNotPaid() => dataList.Exists(static item => item is { paid: false, config.isFree: true });
+    public IEnumerable<IGoal> Goals => dataList;
 
     public override void StartFresh() => dataList.ForEach(static item => item.reset());
 
@@ -81,12 +81,19 @@ public sealed class JXHLDataRoot : SimpleProtobufDataRoot<JXHLItemConfig, JXHLIt
 }
 
 /// <summary>One parcel.</summary>
-public sealed partial class JXHLItemData : UnitSimpleData<JXHLItemConfig>
+public sealed partial class JXHLItemData : UnitSimpleData<JXHLItemConfig>, IGoal
 {
     public event Action? paidChangeEvent;
 
     /// <summary>Whether the player has taken or bought the parcel in this run.</summary>
     [Saved] public bool paid { get; private set => Watched.Set(ref field, value, paidChangeEvent); }
+
+    /// <summary>Whether it is the free one, and not yet taken.</summary>
+    public bool IsReady => config.isFree && !paid;
+
+    public SimpleRewardListConfig Reward => config.reward;
+
+    public bool claim() => IsReady && (paid = true);
 
     public void pay() => paid = true;
 

@@ -60,6 +60,8 @@ public sealed partial class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent
 
     public int maxDay => config.maxDay;
 
+    public IEnumerable<IGoal> Goals => stageList;
+
     public bool isOpen => canJoin && openData?.isOpen != false;
 
     public bool canJoin => remainDay > 0 || remainDay == 0 && currDayStat;

@@ -3,7 +3,7 @@ namespace Game.Events;
 public enum KFQDStageStatus { Lock, Unlock, Doubled, Claim }
 
 /// <summary>A reward for the total of draws, and whether it was doubled.</summary>
-public sealed partial class KFQDStageData : UnitSimpleData<KFQDStageConfig>
+public sealed partial class KFQDStageData : UnitSimpleData<KFQDStageConfig>, IGoal
 {
     /// <summary>Tries at doubling, not saved.</summary>
     private int failCount;

@@ -98,7 +98,7 @@ partial class EducationData
 
     private void loginBonusNewPeriod(LoginBonusDataRoot bonus)
     {
-        MailLeftovers(bonus, "超值宝藏补发", "超值宝藏本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: true);
+        MailLeftovers(bonus, "超值宝藏补发", "超值宝藏本期活动已结束，您有未领取的奖励见附件，请及时查收。");
         bonus.nextPeriod();
         statisticSavePlayerMaxStage(bonus.module); // the value of lucky boxes depends on it until the next period
         loginBonusCheckNewLoginDayProcess();

@@ -13,8 +13,6 @@ partial class LoginBonusConfigRoot : NSConfigObject
 
 partial class LoginBonusConfig : NSConfigObject
 {
-    public int dayCount => DayConfigs.Count;
-
     public void reload(int id)
     {
         this.id = id;

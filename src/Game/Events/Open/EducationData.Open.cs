@@ -30,6 +30,7 @@ partial class EducationData
             if (openDataRoot.getData(id) is not { } window)
                 continue;
 
+            MailGoalsOfEndedRun(id, model);
             window.reloadByModel(model);
             openGetSuccAction?.Invoke(window);
         }

@@ -60,5 +60,12 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
         return turns;
     }
 
+    /// <summary>A run that has ended since the last game is over, also before the server has told so.</summary>
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        isOpen &= NTPManager.Instance.time <= endTime;
+    }
+
     private int Until(int time) => isOpen ? Math.Max(0, time - NTPManager.Instance.time) : 0;
 }

@@ -32,10 +32,6 @@ public sealed partial class PTTConfig : NSConfigObject
 
     [Read] public string? name { get; private set; }
 
-    [Read] public int rankType { get; private set; }
-
-    [Read] public int rankReward { get; private set; }
-
     /// <summary>The category of the favoured weapon; 0 for none.</summary>
     [Read] public int weaponType { get; private set; }
 

@@ -18,10 +18,8 @@ public static class PTTTheme
 }
 
 /// <summary>Lengths of time in the arena, in seconds.</summary>
-public static class PTTConst
+public static partial class PTTConst
 {
-    public const int EstimatePeriod = 7 * 24 * 3600;
-
     /// <summary>How long a theme lasts.</summary>
     public const int PttPeriod = 14 * 24 * 3600;
 }

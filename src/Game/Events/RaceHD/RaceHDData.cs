@@ -20,6 +20,11 @@ public sealed partial class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
     /// <summary>The period of the run that the player has begun; -1 before the first.</summary>
     public int period { get; private set; }
 
+    public int RunPeriod => period;
+
+    /// <summary>None: the prize waits until the player has seen the result, and the races won are counted over several runs.</summary>
+    public IEnumerable<IGoal> Goals => [];
+
     /// <summary>Whether the player has not yet looked at the current run.</summary>
     [Saved("isn")] public bool isNew { get; private set; }
 

@@ -36,6 +36,15 @@ public interface IHDData
 
     /// <summary>For how many days from his first a player may take part; -1 for the whole run.</summary>
     int maxDay => -1;
+
+    /// <summary>The period of the run to which the player's data belongs; below 1 before his first.</summary>
+    int RunPeriod { get; }
+
+    /// <summary>
+    /// What he loses with the end of the run unless he has taken it before. Empty for an event without such rewards, or one whose rewards
+    /// wait for the next run.
+    /// </summary>
+    IEnumerable<IGoal> Goals { get; }
 }
 
 /// <summary>An event with points of its own.</summary>

@@ -27,4 +27,20 @@ partial class EducationData
         wybzDataRoots[eduModule].setNextWYBZ();
         saveWYBZ(eduModule);
     }
+
+    public void saveChestHD() => addCacheData(EduModule.ChestHD);
+
+    public void viewAllCircleHDRewardData(CircleHDData data) => data.ViewCircle();
+
+    public HDData? hdData4 => hdDataRoot?.getData(4);
+
+    public HDData? hdData5 => hdDataRoot?.getData(5);
+
+    public HDData? hdData11 => hdDataRoot?.getData(11);
+
+    public HDData? hdData17 => hdDataRoot?.getData(17);
+
+    public WeekHDData? weekHDData1 => weekHDDataRoot?.getData(1);
+
+    public WeekHDData? weekHDData2 => weekHDDataRoot?.getData(2);
 }

@@ -11,6 +11,10 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
 
     public IDrawBoard Board => drawData;
 
+    public override int RunPeriod => Run.Period;
+
+    public override IEnumerable<IGoal> Goals => [.. base.Goals, .. drawData.Milestones];
+
     public override string module => EduModule.SummerHD;
 
     public override string channel => RewardChannel.SummerHD;

@@ -28,7 +28,7 @@ public sealed partial class TDSHDTrialNode : EventPage<TDSHDData>
 
         levelList.SelectedIndex = index;
         doorNode.Level = level;
-        aimTitle.Text = LocalizedUtils.Format("第{0}层试炼目标", level.displayChapterIndex);
+        aimTitle.Text = LocalizedUtils.Format("第{0}章目标", level.displayChapterIndex);
         aimDesc.Text = LocalizedUtils.Format("通过{0}关", level.config.stage.Count);
         bossIcon.Url = $"ui://TrialUI/TrialBossIcon{level.config.waveConfig?.foeIcon}";
         if (level.isUnlocked)

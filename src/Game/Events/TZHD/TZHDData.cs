@@ -27,6 +27,9 @@ public sealed class TZHDData : PointEventData<TZHDConfig>
 
     public override string redPointKey => RedPointKey.tzhd;
 
+    /// <summary>None: what is left waits for the next run.</summary>
+    public override IEnumerable<IGoal> Goals => [];
+
     protected override RewardTable<TZHDConfig, TZHDRewardConfig, TZHDRewardData> RewardTable { get; } =
         new(static config => config.rewards);
 

@@ -48,6 +48,8 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
 
     public string redPointChestTabKey => redPointKey + "ChestTab";
 
+    public override IEnumerable<IGoal> Goals => [.. base.Goals, .. stageList];
+
     /// <summary>Whether daily tasks no longer start over in this run.</summary>
     public bool isTaskOver => config.hdDay < timeResetCount;
 

@@ -27,9 +27,13 @@ public enum TreeHDStageDataStatus
 }
 
 /// <summary>The reward for picking a number of trees bare: whether it is earned, and whether it is claimed.</summary>
-public sealed class TreeHDStageData : SimpleStatusData<TreeHDStageConfig, TreeHDStageDataStatus>
+public sealed class TreeHDStageData : SimpleStatusData<TreeHDStageConfig, TreeHDStageDataStatus>, IGoal
 {
     public event Action<TreeHDStageData>? unlockAction, claimAction;
+
+    public bool IsReady => status == TreeHDStageDataStatus.Unlock;
+
+    public SimpleRewardListConfig Reward => config.reward;
 
     protected override string StatusKey => "s";
 

@@ -55,7 +55,7 @@ public sealed class TreeHDBadges : BadgeWatcher
             foreach (var stage in tree.stageList)
             {
                 Badge($"{tree.redPointKey}Stage{stage.id}", under: tree.redPointChestTabKey)
-                    .Dot(() => stage.status == TreeHDStageDataStatus.Unlock).On(stage, (it, rule) =>
+                    .Dot(() => stage.IsReady).On(stage, (it, rule) =>
                     {
                         it.unlockAction += _ => rule.Check();
                         it.claimAction += _ => rule.Check();

@@ -47,7 +47,7 @@ partial class EducationData
         var bonus = trialBonusDataRoot;
         if (bonus is { isOpen: true, openData.model: { } model } && model.Period != bonus.cycleNum)
         {
-            MailLeftovers(bonus, "试炼宝藏补发", "试炼宝藏本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: true);
+            MailLeftovers(bonus, "试炼宝藏补发", "试炼宝藏本期活动已结束，您有未领取的奖励见附件，请及时查收。");
             bonus.refreshCycle(model.Period);
             saveTrialBonus();
         }

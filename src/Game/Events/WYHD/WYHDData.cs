@@ -7,6 +7,10 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
 
     public IDrawBoard Board => drawData;
 
+    public override int RunPeriod => Run.Period;
+
+    public override IEnumerable<IGoal> Goals => [.. base.Goals, .. drawData.Milestones];
+
     public EventRun Run { get; } = new();
 
     public override string module => EduModule.WYHD;

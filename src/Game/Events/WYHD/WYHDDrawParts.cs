@@ -87,12 +87,12 @@ public sealed partial class WYHDStackData : UnitSimpleData<WYHDStackConfig>, IDr
             state = MilestoneState.Claimable;
     }
 
-    public SimpleRewardListConfig? claim()
+    public bool claim()
     {
         if (state != MilestoneState.Claimable)
-            return null;
+            return false;
 
         state = MilestoneState.Claimed;
-        return reward;
+        return true;
     }
 }

@@ -10,9 +10,6 @@ partial class EducationData
 
     public WeekHDDataRoot? weekHDDataRoot => WeekHDDataHandler.Instance.dataRoot;
 
-    public WeekHDData? weekHDData1 => weekHDDataRoot?.getData(1);
-    public WeekHDData? weekHDData2 => weekHDDataRoot?.getData(2);
-
     /// <summary>The event that receives all coins of the weekly boss events.</summary>
     public WeekHDData? weekHDData3 => weekHDDataRoot?.getData(3);
 
@@ -42,7 +39,7 @@ partial class EducationData
 
     /// <returns>The rewards given; null if there is nothing to claim.</returns>
     public SimpleRewardListConfig? claimWeekHDRewardStage(WeekHDRewardStageData stage) =>
-        SaveIf(stage.claim(), saveWeekHD) ? GiveOfWeekHD(stage.reward) : null;
+        SaveIf(stage.claim(), saveWeekHD) ? GiveOfWeekHD(stage.Reward) : null;
 
     /// <returns>False if there is no such event, or if it has no pass now.</returns>
     public bool paidWeekHDBP(int id) => BuyWeekHDTrack(id, RewardTrack.Paid);

@@ -38,7 +38,7 @@ public sealed class WeekHDBadges : TrackBadges
         foreach (var gift in data.curRewardData?.stageList ?? [])
         {
             Badge($"{data.redPointKey}RewardStage{gift.id}", under: data.redPointRewardTabKey)
-                .Dot(() => gift.status == WeekHDRewardStageStatus.Unlock)
+                .Dot(() => gift.IsReady)
                 .On(gift, (it, rule) =>
                 {
                     it.resetAction += rule.Check;

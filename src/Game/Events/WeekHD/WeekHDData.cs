@@ -79,6 +79,10 @@ public sealed partial class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekH
 
     public bool isOpen => openData is not { isOpen: false };
 
+    public int RunPeriod => period;
+
+    public IEnumerable<IGoal> Goals => [.. curBPData?.AsGoals() ?? [], .. curRewardData?.stageList ?? []];
+
     public string redPointKey => RedPointKey.WeekHD + id;
 
     public string redPointStoreTabKey => redPointKey + "StoreTab";
@@ -128,8 +132,6 @@ public sealed partial class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekH
     /// <returns>Whether a new run has begun.</returns>
     public bool setNext(EducationData mainData)
     {
-        if (openData is { isOpen: false, model: not null })
-            PayOut(mainData); // the next run may be weeks away
         if (!isOpen)
             return false;
 
@@ -225,20 +227,12 @@ public sealed partial class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekH
         curStageData?.reset(mainData);
         curStoreData?.reset();
         curWeekStoreData?.reset();
-        PayOut(mainData);
         curBPData?.reset();
         curRewardData?.reset();
         reloadUnlockRewards();
         SetPoints(0, 0);
         startAction?.Invoke(this);
         return true;
-    }
-
-    /// <summary>Mails the buyer of the pass what he left.</summary>
-    private void PayOut(EducationData mainData)
-    {
-        if (curBPData != null)
-            mainData.MailLeftovers(curBPData, name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。");
     }
 
     private void setNextStage(EducationData mainData)

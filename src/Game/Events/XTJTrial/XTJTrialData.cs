@@ -5,6 +5,8 @@ public sealed class XTJTrialData : TicketEventData<XTJTrialConfig>, IRenewedEven
 {
     public EventRun Run { get; } = new("p");
 
+    public override int RunPeriod => Run.Period;
+
     public override string module => EduModule.XTJTrial;
 
     public override string redPointKey => RedPointKey.XTJTrial;

@@ -58,6 +58,9 @@ public sealed partial class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeOb
 
     public override string redPointKey => RedPointKey.ywhd + id;
 
+    /// <summary>None: what is left waits for the next run.</summary>
+    public override IEnumerable<IGoal> Goals => [];
+
     public string CourseTabKey => redPointKey + "CourseTab";
 
     /// <param name="age">The account's age in begun days.</param>

@@ -41,11 +41,10 @@ public sealed class ReviveWindow(ReviveObject reviveObj) : BattleWindow<ReviveMa
         updateTimeLabel();
     }
 
-    /// <summary>Declines if the window was closed from outside, so that the battle doesn't wait forever.</summary>
     protected override void OnRemovedFromStageEvent()
     {
         if (HasMainScreen && reviveObj.IsOpen)
-            reviveObj.onCancelRevive();
+            educationNode.battleObject.TakeBack(reviveObj);
         base.OnRemovedFromStageEvent();
     }
 

@@ -29,7 +29,7 @@ partial class EducationData
     {
         var sticker = stickerDataRoot?.getData(id);
         sticker?.addCount(count);
-        if (sticker?.parent is { canClaimReward: true })
+        if (sticker?.parent is { IsReady: true })
             needClaimStickerEvent?.Invoke();
         statSJTZ(new TaskParameters(stickerDataRoot?.curOwnStickerCount ?? 0));
         addStickerAction?.Invoke();
@@ -48,11 +48,11 @@ partial class EducationData
     /// <summary>Gives the rewards of all complete sets that weren't claimed yet.</summary>
     public List<StickerSetData> ClaimStickerSets()
     {
-        var complete = stickerDataRoot?.curStickerSetList.FindAll(static set => set.canClaimReward) ?? [];
+        var complete = stickerDataRoot?.curStickerSetList.FindAll(static set => set.IsReady) ?? [];
         foreach (var set in complete)
         {
             claimReward(instantiateReward(set.config.reward), RewardChannel.Sticker);
-            set.claimReward();
+            set.claim();
             claimStickerSetEvent?.Invoke(set);
             saveSticker();
         }
@@ -74,5 +74,13 @@ partial class EducationData
             Scope.Listen(root, it => it.startAction += () => resetStickerSetEvent?.Invoke());
     }
 
-    private void setNextAlbum() => SaveIf(stickerDataRoot?.setNextAlbum() == true, saveSticker);
+    private void setNextAlbum()
+    {
+        if (stickerDataRoot is not { cycle.IsOver: true } root)
+            return;
+
+        MailGoals(root.curStickerSetList, "sticker", "贴纸", "这一季的贴纸册收起来了。最后集齐的几页，奖励随信补上。");
+        root.setNextAlbum();
+        saveSticker();
+    }
 }

@@ -30,7 +30,7 @@ public partial class EducationNode
         Scope.Listen(mainData, it => it.needClaimStickerEvent += onNeedClaimSticker);
         Scope.Listen(root, it => it.prepareAction += prepareStickerAction);
         prepareStickerAction();
-        if (root.curStickerSetList.Exists(static set => set.canClaimReward))
+        if (root.curStickerSetList.Exists(static set => set.IsReady))
             onNeedClaimSticker(); // the game was closed during the wait
     }
 

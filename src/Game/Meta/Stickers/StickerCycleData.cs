@@ -18,6 +18,10 @@ public sealed partial class StickerCycleData : UnitSimpleData<StickerCycleConfig
 
     public int nextRefreshTime => NTPManager.Instance.time <= StartTime ? StartTime : openData?.endTime ?? 0;
 
+    /// <summary>Whether the period has turned, so that the next album begins.</summary>
+    public bool IsOver =>
+        NTPManager.Instance.time >= StartTime && openData is { isOpen: true, model: { } model } && model.Period != period;
+
     public bool updateByNtpTime(int ntpTime) => ntpTime >= StartTime && period < 1;
 
     public int getAlbumId(int period) => config.list[Math.Max(period - 1, 0) % config.list.Count];
@@ -25,10 +29,11 @@ public sealed partial class StickerCycleData : UnitSimpleData<StickerCycleConfig
     /// <returns>Whether a new period has begun.</returns>
     public bool reset()
     {
-        if (NTPManager.Instance.time < StartTime || openData is not { isOpen: true, model: { } model } || model.Period == period)
+        if (!IsOver)
             return false;
 
-        (period, currId) = (model.Period, getAlbumId(model.Period));
+        period = openData!.model!.Period;
+        currId = getAlbumId(period);
         return true;
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's progress with one page of an album, and whether he has got its reward.</summary>
-public sealed partial class StickerSetData : UnitSimpleData<StickerSetConfig>
+public sealed partial class StickerSetData : UnitSimpleData<StickerSetConfig>, IGoal
 {
     public event Action<StickerSetData>? claimAction;
 
@@ -13,17 +13,20 @@ public sealed partial class StickerSetData : UnitSimpleData<StickerSetConfig>
 
     public int curOwnCount => stickerDataList.Count(static sticker => sticker.hasOwned);
 
-    public bool canClaimReward => !isClaimed && curOwnCount >= maxCount;
+    public bool IsReady => !isClaimed && curOwnCount >= maxCount;
+
+    public SimpleRewardListConfig Reward => config.reward;
 
     public string name => LocalizedUtils.StringForKey(config.name);
 
-    public void claimReward()
+    public bool claim()
     {
-        if (isClaimed)
-            return;
+        if (!IsReady)
+            return false;
 
         isClaimed = true;
         claimAction?.Invoke(this);
+        return true;
     }
 
     public void reset()

@@ -122,6 +122,7 @@ partial class EducationData
         prevTrialObj = null;
         foreach (var trial in trialModuleObject2.trialList)
             trial.dataRoot.checkUnlockLastChapter(); // an update may have added levels
+        PayInterruptedTrials();
     }
 
     private static void registerTrialMessage()

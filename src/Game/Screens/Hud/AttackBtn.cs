@@ -52,8 +52,7 @@ public partial class AttackBtn
     private void touchBeginEvent()
     {
         battleObject!.mainNode.autoAttackPauseObj?.onClick();
-        battleObject.autoAttacking = false;
-        battleObject.resetAutoAttackDelay();
+        battleObject.EndAutoAttack();
         if (!battleObject.canAttack)
             return;
 

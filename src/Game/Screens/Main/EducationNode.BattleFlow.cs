@@ -134,6 +134,8 @@ public partial class EducationNode
     {
         if (nextStageObj is { needRecord: true })
             mainData.recordEntry(chapterData);
+        else
+            (nextStageObj as TrialStageObject)?.KeepEarned();
         battleObject.nextTrialAnimeOver = true;
         if (battleObject.battleStatus == BattleStatus.TrialWait)
             battleObject.battleStatus = BattleStatus.TrialPrepare;

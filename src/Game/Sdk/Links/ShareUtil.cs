@@ -1,11 +1,12 @@
 namespace Game.Sdk;
 
-/// <summary>Sharing on a desktop: texts are copied to the clipboard, pictures into the profile. Callbacks come a frame later.</summary>
+/// <summary>Sharing on a desktop: texts are copied to the clipboard, pictures get a file each. Callbacks come a frame later.</summary>
 public static class ShareUtil
 {
-    private const string FileName = "sharedimg.png";
-
     private static readonly Lock Writing = new();
+
+    /// <summary>Where the user keeps his pictures; without it they lie in the profile.</summary>
+    public static string? PictureFolder { get; set; }
 
     /// <param name="title">Ignored: the clipboard has no place for it.</param>
     public static void ShareText(string? title, string message, string url, Action<bool>? callback) =>
@@ -23,11 +24,14 @@ public static class ShareUtil
     {
         try
         {
-            var path = Path.Join(PrivateFiles.Folder(Global.Instance.avatarImagePath), FileName);
             var file = picture.ToPng();
             lock (Writing)
+            {
+                var folder = PrivateFiles.Folder(Path.Join(PictureFolder ?? Folders.PersistentPath, CommonConfig.AppName));
+                var path = Enumerable.Range(1, int.MaxValue).Select(number => Path.Join(folder, $"{number}.png")).First(static path => !File.Exists(path));
                 PrivateFiles.Write(path, file);
-            return path;
+                return path;
+            }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

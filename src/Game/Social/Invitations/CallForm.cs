@@ -10,7 +10,6 @@ public sealed record CallForm(string Suffix, int EventId, Func<CallDataRoot?> Fi
     public static readonly CallForm First = new("", 5, static () => CallDataHandler.Instance.dataRoot)
     {
         TasksWaitForCode = true,
-        ShowsTaskReward = false,
     };
 
     public static readonly CallForm Second = new("2", 11, static () => CallDataHandler2.Instance.dataRoot)
@@ -20,7 +19,6 @@ public sealed record CallForm(string Suffix, int EventId, Func<CallDataRoot?> Fi
 
     public static readonly CallForm Third = new("3", 17, static () => CallDataHandler3.Instance.dataRoot)
     {
-        ShowsTeamReward = true,
         SlotSize = new(272, 1120),
         InviterColor = "#d25815",
     };
@@ -29,10 +27,6 @@ public sealed record CallForm(string Suffix, int EventId, Func<CallDataRoot?> Fi
 
     /// <summary>Whether its tasks only count once the player has entered a code. Those of the others count from the start, but are hidden.</summary>
     public bool TasksWaitForCode { get; private init; }
-
-    public bool ShowsTaskReward { get; private init; } = true;
-
-    public bool ShowsTeamReward { get; private init; }
 
     public string InviterColor { get; private init; } = "#ffbe3f";
 

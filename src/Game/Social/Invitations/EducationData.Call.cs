@@ -74,8 +74,12 @@ partial class EducationData
         OnAnswer(http?.inviteCodeGetRequest, AskNextInviteCode);
         OnFailure(http?.inviteCodeGetRequest, AskNextInviteCode);
         sectionReaders[AllGet.GetInviteCode] = all => inviteCodeGetSuccByRequest(allGetQuery.InviteCodeKey, all.InviteCodeData);
-        foreach (var form in CallForm.Loaded.Where(static form => form.TasksWaitForCode))
-            form.Event.TaskCondition = () => form.Root.unlockTask;
+        foreach (var form in CallForm.Loaded)
+        {
+            form.Event.TaskPayCondition = () => form.Root.unlockTask;
+            if (form.TasksWaitForCode)
+                form.Event.TaskCondition = form.Event.TaskPayCondition;
+        }
     }
 
     private void AskNextInviteCode(InviteCodeGetHttpRequest request)

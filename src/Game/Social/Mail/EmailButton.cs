@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>The button of the mailbox, with a badge for unopened mails.</summary>
+/// <summary>The button of the mailbox, with a badge while one is unopened or not emptied.</summary>
 public partial class EmailButton
 {
     private EducationNode educationNode = null!;

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>Badges of unopened mails, on their tab and on the mail button.</summary>
+/// <summary>Badges of mails that are unopened or still hold something, on their tab and on the mail button.</summary>
 public sealed class MailBadges : BadgeWatcher
 {
     protected override void Watch()
@@ -17,10 +17,10 @@ public sealed class MailBadges : BadgeWatcher
 
     private void WatchMails()
     {
-        foreach (var mail in educationData.mailDataRoot.Mails.Where(static mail => mail.status == MailStatus.Lock))
+        foreach (var mail in educationData.mailDataRoot.Mails.Where(static mail => mail.LightsDot))
         {
             Badge(KeyOf(mail), under: RedPointKey.MailTab + mail.tabIndex)
-                .Dot(() => mail.status == MailStatus.Lock && mail.checkCanDisplay())
+                .Dot(() => mail.LightsDot && mail.checkCanDisplay())
                 .On(mail, (it, rule) => it.statusChangeEvent += rule.Check);
         }
     }

@@ -20,15 +20,17 @@ public sealed class MailInfoWindow(MailInstance mailInstance, Action claimCallba
         viewNode.okBtn.Clicked.Add(okBtnEvent);
         Scope.Listen(mailInstance, it => it.statusChangeEvent += _ => reloadView());
         reloadView();
-        Scope.EverySecond(ShowWhatIsMissing);
+        Scope.EverySecond(ShowTerms);
     }
 
-    /// <summary>Tells the player why he can't claim the gems, which would otherwise expire.</summary>
-    private void ShowWhatIsMissing() => viewNode.accountLabel.Text =
-        !NeedsAccount ? ""
-        : mailInstance.forever ? LocalizedUtils.StringForKey("信里有宝石，绑定账号后才能领取")
-        : LocalizedUtils.Format(
-            "信里有宝石，绑定账号后才能领取（剩余{0}）", DateTimeFormatter.Default2Unit.GetFormatString(mailInstance.remainTime));
+    /// <summary>Tells until when the gifts can be claimed, and what a guest needs for gems.</summary>
+    private void ShowTerms()
+    {
+        viewNode.lapseLabel.Text = mailInstance is { IsWaiting: true, forever: false }
+            ? LocalizedUtils.Format("{0}后过期", DateTimeFormatter.Default2Unit.GetFormatString(mailInstance.remainTime))
+            : "";
+        viewNode.accountLabel.Text = NeedsAccount ? LocalizedUtils.StringForKey("信里有宝石，绑定账号或通过700关后才能领取") : "";
+    }
 
     private void reloadView()
     {

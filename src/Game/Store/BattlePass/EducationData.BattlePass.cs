@@ -90,7 +90,7 @@ partial class EducationData
         Scope.Listen(bpDataRoot, it =>
         {
             it.startAction += reloadBPTaskData;
-            it.SeasonEnding += () => MailLeftovers(bpDataRoot, "圣火令补发", "本期圣火令已结束，您有未领取的奖励见附件，请及时查收。");
+            it.SeasonEnding += () => MailGoals(bpDataRoot.AsGoals(), bpDataRoot.module, "圣火令补发", "本期圣火令已结束，您有未领取的奖励见附件，请及时查收。");
         });
         Scope.OnceUnlocked(bpUnlockSystemData, unlockBPSystem);
         reloadBPTaskData();

@@ -5,6 +5,9 @@ namespace StoreUI;
 /// </summary>
 public sealed partial class StoreItemNode9 : BaseStoreItemNode
 {
+    /// <summary>The count of doubled purchases begins anew each month, so it says nothing of a pack that is sold as rarely.</summary>
+    private const int FourWeeks = 28 * IC.OneDay;
+
     protected override void registerItemEvent()
     {
         base.registerItemEvent();
@@ -31,6 +34,7 @@ public sealed partial class StoreItemNode9 : BaseStoreItemNode
     private string? DoubleText() => itemData switch
     {
         { isDoubleReward: false } => null,
+        { cost.limit.config.cooldown: >= FourWeeks } => LocalizedUtils.StringForKey("[color=#ff7c00]购买双倍宝石！[/color]"),
         { curDoubleRewardCount: 0 } => LocalizedUtils.Format("[color=#ff7c00]前{0}次[/color]购买双倍宝石！", itemData.doubleRewardCount),
         _ => LocalizedUtils.Format(
             "[color=#ff7c00]前[/color]{0}[color=#ff7c00]/{1}次[/color]购买双倍宝石！",

@@ -48,23 +48,24 @@ public static class StoreItemText
         return string.Join('\n', lines);
     }
 
-    /// <summary>The stage or VIP level that raises the chest's best chance; null if nothing does.</summary>
+    /// <summary>The next stage or VIP level that raises the chest's best chance; null if nothing does.</summary>
     public static string? BetterOdds(EducationData hub, int chestId)
     {
-        if (hub.chestConfigRoot.getConfig(chestId) is { stageConvertList: [.., var last] } chest)
+        if (hub.chestConfigRoot.getConfig(chestId) is not { poolList: [.., var best] } chest)
+            return null;
+
+        if (chest.getNextConvertStageData() is { } rise)
         {
-            var rise = chest.getNextConvertStageData() ?? last;
             return LocalizedUtils.Format(
-                "(通过关卡{0}可将{1}抽取概率提升至{2})", Marked($"{rise.startStage}"), LocalizedUtils.StringForKey(chest.poolList[^1].desc),
-                Marked(PerkText.Fill("[value%]", rise.rateList[^1] / rise.rateList.Sum())));
+                "(通过关卡{0}可将{1}抽取概率提升至{2})", Marked($"{rise.startStage}"), LocalizedUtils.StringForKey(best.desc),
+                Marked(PerkText.Fill("[value0.0%]", rise.rateList[^1] / rise.rateList.Sum())));
         }
 
         if (VipChestRateSkill.TypeFor(chestId) is not { } type)
             return null;
 
-        // The chest of famous weapons already has better chances than level 2 could give it.
-        var goal = hub.vipDataRoot?.Ahead.FirstOrDefault(
-            level => level.config.originSkillList.Exists(skill => skill.type == type) && (chestId, level.id) != (6000, 2));
+        var chance = best.rate / chest.poolList.Sum(static pool => pool.rate);
+        var goal = hub.vipDataRoot?.Ahead.FirstOrDefault(level => level.config.originSkillList.Exists(skill => skill.type == type && skill.value > chance));
         return goal == null ? null : LocalizedUtils.Format(
             "(达到{0}可将5星抽取概率提升至{1})", Marked($"Vip{goal.id}"), Marked(PerkText.Fill("[value0.0%]", goal.config.skills[type].value)));
 

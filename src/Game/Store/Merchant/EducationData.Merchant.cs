@@ -31,6 +31,15 @@ partial class EducationData
         Scope.Listen(pttDataRoot, it => it.updatePTTDataEvent += _ => FollowArena());
         if (dsUnlockSystemData.isUnlock)
             unlockDashu();
+
+        // The hub starts with the program and after an hour away, so this is when he was seen before that.
+        var lastSeen = Math.Max(offlineData.lastOfflineTime, storeDataRoot.lastLoginTime);
+        if (lastSeen > 0 && NTPManager.Instance.time - lastSeen >= AbsenceForFreeRefresh)
+        {
+            foreach (var shelf in MerchantShelves.Where(static shelf => shelf.config.canOfflineRefresh))
+                shelf.addOfflineRefreshCount();
+            saveStore();
+        }
     }
 
     private void onDashuUnlock(UnlockSystemData unlockData)
@@ -54,13 +63,9 @@ partial class EducationData
 
     private void MerchantOnStartBattleOver()
     {
-        var lastSeen = storeDataRoot.lastLoginTime;
-        var wasAway = lastSeen != 0 && NTPManager.Instance.time - lastSeen >= AbsenceForFreeRefresh;
         storeDataRoot.setLastLoginTime(NTPManager.Instance.time);
         foreach (var shelf in MerchantShelves)
         {
-            if (wasAway && shelf.config.canOfflineRefresh)
-                shelf.addOfflineRefreshCount();
             if (shelf.updateVersion(MerchantGoodsVersion))
                 shelf.refreshItem(this, shelf.config.refreshByVersion);
         }

@@ -50,6 +50,13 @@ public sealed partial class PopupManager
             || EducationNode.Instance?.mainData is not { unlockSystemDataRoot.hdUnlockData.isUnlock: true } data)
             return false;
 
-        return Links.GetValueOrDefault(startName ?? "")?.Invoke(data) is { } window && Open(window);
+        if (!Links.TryGetValue(startName ?? "", out var make))
+            return false;
+
+        if (make(data) is { } window)
+            return Open(window);
+
+        Toast.Show("活动未开启");
+        return false;
     }
 }

@@ -176,6 +176,7 @@ public sealed class HDEventTests : GameTest
         public int Picked { get; private set; }
         public int Settled { get; private set; }
         public EventRun Run { get; } = new();
+        public IEnumerable<IGoal> Goals => [];
         public IEnumerable<int> Tickets => [Resource.Key2];
         public string module => "hd";
         public int configId => 99;

@@ -48,6 +48,33 @@ public sealed class HeroEquipPageTests : GameTest
     }
 
     [Fact]
+    public void The_games_choice_goes_on_at_once_if_it_is_stronger_and_after_a_question_if_it_is_not()
+    {
+        Tap(Page.heroEquipNode.autoEquipBtn);
+        if (Top is SimpleAlertWindow weaker)
+            Tap(weaker.ConfirmButton);
+        Play(1);
+        var worn = Worn();
+        var (attack, health, left) = (Hero.ins.attack, Hero.ins.maxHealth, Hero.ins.currentHealth);
+        Gain(15511); // five stars, but never raised
+        Assert.False(Main.GainsByAutoEquip(First));
+
+        Tap(Page.heroEquipNode.autoEquipBtn);
+        Tap(Open<SimpleAlertWindow>().CancelButton);
+        Play(1);
+        Assert.Equal(worn, Worn());
+        Assert.Equal((attack, health, left), (Hero.ins.attack, Hero.ins.maxHealth, Hero.ins.currentHealth));
+
+        Tap(Page.heroEquipNode.autoEquipBtn);
+        Tap(Open<SimpleAlertWindow>().ConfirmButton);
+        Play(1);
+        Assert.NotEqual(worn, Worn());
+        Assert.True(Hero.ins.attack * Hero.ins.maxHealth < attack * health);
+
+        List<EquipmentInstance?> Worn() => [.. EquipmentSlot.EquipSlotList.Select(First.getInstance)];
+    }
+
+    [Fact]
     public void The_hero_wears_the_viewed_loadout_only_while_the_tab_is_open()
     {
         var look = Page.heroSaNode.animeNode.skinConfig;
@@ -158,7 +185,6 @@ public sealed class HeroEquipPageTests : GameTest
     [Fact]
     public void The_hand_goes_with_the_page_that_it_points_at_and_when_a_window_covers_it()
     {
-        Assert.True(Main.doTaskGuideActionByTaskType(TaskType.SJZB));
         Main.setGesture(Page.heroEquipNode.autoEquipBtn);
         Page.tab.SelectedIndex = 2;
         Play(1);

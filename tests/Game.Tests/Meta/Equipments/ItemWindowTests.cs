@@ -164,6 +164,8 @@ public sealed class ItemWindowTests : GameTest
         var (first, second, locked, raised) = (Gain(OtherSword), Gain(OtherSword), Gain(OtherSword), AtTopLevel(OtherSword));
         var finer = Gain(FourStarSword);
         Hub.setEquipmentProtected(locked, true);
+        var kept = Gain(OtherSword);
+        Hub.setSuitSettingSlot(Hub.heroData, Hub.heroData.suitData!.suitSettingList[0], EquipmentSlot.Weapon, kept);
         var (iron, each) = (Iron, Hub.getIronByDisassembleEquipment(first));
         var view = Open(new EquipmentDisassemblyWindow(Equipment.Weapon)).viewNode;
         Tap(view.starList.GetItem(EquipmentQuality.Q2)!);
@@ -171,8 +173,18 @@ public sealed class ItemWindowTests : GameTest
         Open<RewardWindow>().CloseBtnEvent();
         Play(3);
 
-        Assert.Equal([first, second], new[] { first, second, locked, raised, finer }.Where(static piece => piece.deleted));
+        Assert.Equal([first, second], new[] { first, second, locked, raised, finer, kept }.Where(static piece => piece.deleted));
         Assert.Equal(iron + 2 * each, Iron, tolerance: 1);
+
+        foreach (var agrees in new[] { false, true })
+        {
+            Tap(view.list.Children.OfType<EquipmentDisassemblyCellNode>().Single(cell => cell.instance == kept));
+            var question = Open<SimpleAlertWindow>();
+            Tap(agrees ? question.ConfirmButton : question.CancelButton);
+            Play(1);
+            Tap(view.btn);
+            Assert.Equal(agrees, kept.deleted);
+        }
     }
 
     [Fact]

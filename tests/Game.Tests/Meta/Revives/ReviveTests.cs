@@ -24,6 +24,29 @@ public sealed class ReviveTests : GameTest
     }
 
     [Fact]
+    public void Who_is_led_away_while_he_buys_gems_finds_the_offer_again()
+    {
+        Hub.costResource(Resource.Gem, Hub.totalGem);
+        Tap(window.viewNode.gemBtn);
+        Confirm("前往商店");
+        Open<StoreWindow>();
+        Main.LeaveForStore(StoreUI.StoreMainNode.ShopPageIndex); // as an event does, to which the shelf leads
+        Play(15);
+        Give("gem", 100);
+        Main.uiNode.eduTab = EduTab.None;
+        Tap(Open<ReviveWindow>().viewNode.gemBtn);
+        Assert.True(Fight.hero.active);
+    }
+
+    [Fact]
+    public void An_offer_that_closes_with_all_windows_comes_back()
+    {
+        Popups.HideAllWindow();
+        Play(0.5);
+        Assert.IsType<ReviveWindow>(Top);
+    }
+
+    [Fact]
     public void A_tea_break_begun_in_the_last_second_still_revives()
     {
         PlayUntil(() => window.reviveObj.currentReviveDelay > 9);

@@ -85,10 +85,26 @@ public sealed class StickerTests : GameTest
         Assert.Equal(0, Bonus(), 6);
 
         double Bonus() => Main.battleObject.hero!.getProperty(BattleProperty.StickerAttackRate);
-
-        void BeginSeason(int period) => Hub.openGetSuccByRequest(new Dictionary<int, OpenGetModel>
-        {
-            [root.config.cycle.open] = new() { IsOpen = true, Period = period, EndTime = int.MaxValue },
-        });
     }
+
+    [Fact]
+    public void A_set_that_he_completes_in_the_seasons_last_second_pays_by_letter()
+    {
+        EnterAs(SamplePlayer.Mid);
+        BeginSeason(9);
+        BeginSeason(1);
+        Hub.stickerDataRoot!.stickerSets[1].stickerDataList.ForEach(static sticker => Hub.addSticker(sticker.id, 1));
+
+        BeginSeason(2);
+        BeginSeason(2);
+
+        Assert.Equal(200, Assert.Single(Hub.rewardMailData.instanceDatas, static mail => mail.name == "貼紙").rewards["gem"]);
+        Play(4);
+        Assert.False(Top is StickerCompleteWindow);
+    }
+
+    private static void BeginSeason(int period) => Hub.openGetSuccByRequest(new Dictionary<int, OpenGetModel>
+    {
+        [Hub.stickerDataRoot!.config.cycle.open] = new() { IsOpen = true, Period = period, EndTime = int.MaxValue },
+    });
 }

@@ -95,6 +95,22 @@ public sealed class TaskTests : GameTest
     }
 
     [Fact]
+    public void A_tea_break_in_the_last_seconds_of_a_blessing_extends_it()
+    {
+        Enter();
+        var cell = (SpecTaskCellNode)Open(new TaskWindow()).viewNode.dailyNode.list.GetItem(0)!;
+        Play(0.5f);
+        Tap(cell.node.btn);
+        Skip(TimeSpan.FromSeconds(Blessing.RemainTime - 2));
+        Tap(cell.node.btn);
+        Open<TeaBreakWindow>();
+        Open<TaskWindow>();
+        Play(1);
+        Assert.Equal((SpecTaskStatus.Stay, 1, 1), (Blessing.status, Blessing.ads.count, Hub.specTaskGetCoinRate));
+        Assert.InRange(Blessing.RemainTime, Blessing.config.ads.time - 10, Blessing.config.ads.time);
+    }
+
+    [Fact]
     public void A_blessing_that_outlasted_its_rest_unseen_leaves_no_boost_behind()
     {
         Enter();

@@ -17,6 +17,7 @@ public sealed class MysteryTests : GameTest
         var news = Open<TrialMysteryWindow>();
         var prize = news.reward[0].equipmentData!;
         Assert.Equal((2, BehindGold.equipment), (prize.config.quality.id, prize.id));
+        Assert.Null(Hub.getNewMysteryTrial("trial1")); // the next run says nothing of it
 
         Tap(news.viewNode.confirmBtn);
         Tap(Open<TrialWindow>().viewNode.enterBtn);

@@ -5,6 +5,13 @@ namespace Game.Tests.Modes;
 /// <summary>From the tab into a trial and back, by taps and with the game's own levels.</summary>
 public sealed class TrialPlayTests : GameTest
 {
+    private static void EnterForge()
+    {
+        Tap(OpenEntrance(Hub.trial5Obj).viewNode.enterBtn);
+        Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);
+        Tap(((TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.Children.Single()).btn);
+    }
+
     private static int Tickets => Hub.totalEnergy(Energy.Trial);
 
     private static TrialDataRoot GoldTrial => Hub.goldTrialDataRoot;
@@ -117,9 +124,7 @@ public sealed class TrialPlayTests : GameTest
         Assert.EndsWith("後開啟", fist.timeLabel.Text);
         Tells("當前試煉不開放", () => Tap(fist.enterBtn));
 
-        Tap(OpenEntrance(Hub.trial5Obj).viewNode.enterBtn);
-        Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);
-        Tap(((TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.Children.Single()).btn);
+        EnterForge();
         var result = FightToResult();
         var stage = (HpTrialStageObject)Fight.stageObj;
         Assert.Equal(WeaponCategory.Sword, Hub.heroData.suitData!.weapon!.config.weaponType);
@@ -131,6 +136,19 @@ public sealed class TrialPlayTests : GameTest
         Assert.InRange(seconds, Math.Max(5, clock - 1), clock * 1.5);
         Assert.Equal(10 * seconds, stage.scoreByScoreType[HpTrialStageObject.ScoreType.Time]);
         Assert.True(stage.scoreByScoreType[HpTrialStageObject.ScoreType.Damage] > 0);
+    }
+
+    [Fact]
+    public void Who_falls_in_a_forge_above_its_target_has_won()
+    {
+        SetDate(new DateTimeOffset(2027, 2, 9, 9, 0, 0, TimeSpan.Zero));
+        EnterAs(SamplePlayer.Mid);
+        EnterForge();
+        PlayRun(() => Fight is { stageObj: HpTrialStageObject, battleStatus: BattleStatus.WaveStay });
+        var forge = (HpTrialStageObject)Fight.stageObj;
+        forge.addPvpScore(forge.hpParametersConfig.targetScore + 1, HpTrialStageObject.ScoreType.Damage, 1);
+        RevivePreview.Fall(Fight.hero);
+        Assert.Equal("trialWin", Open<RewardWindow>().bgType);
     }
 
     /// <summary>The next place of this trial begins with its third level, which a run must not take for its third stage.</summary>
@@ -184,9 +202,7 @@ public sealed class TrialPlayTests : GameTest
         PlayUntil(() => ((GoldTrialStageObject)Fight.stageObj).curGoldReward > 0);
         AssertPromiseIsKept();
 
-        Tap(OpenEntrance(Hub.trial5Obj).viewNode.enterBtn);
-        Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);
-        Tap(((TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.Children.Single()).btn);
+        EnterForge();
         PlayRun(() => Fight is { stageObj: HpTrialStageObject, battleStatus: BattleStatus.WaveStay });
         var forge = (HpTrialStageObject)Fight.stageObj;
         forge.addPvpScore(forge.hpParametersConfig.targetScore + 1, HpTrialStageObject.ScoreType.Damage, 1); // enough to win

@@ -101,6 +101,8 @@ public sealed class MailTests : GameTest
 
         Assert.Equal((before + 3, true), (Hub.totalEnergy(Energy.Reset), HasMail));
         Hub.unlockMail(fromServer);
+        Assert.True(HasMail); // he has read it, and left the key in it
+        Hub.claimMail(fromServer);
         Assert.False(HasMail);
     }
 

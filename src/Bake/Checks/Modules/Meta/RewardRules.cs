@@ -48,6 +48,24 @@ internal sealed class RewardRules : ContentRules
             else if (at["desc"] is { IsText: true } text && text.AsText().Contains("[count]") && at["type"] is { IsText: true } type)
                 CheckTaskType(type);
         }
+
+        FindUnkeptPromises();
+    }
+
+    /// <summary>A portrait, title or costume with a channel names its source on the player's card. Something must give it.</summary>
+    private void FindUnkeptPromises()
+    {
+        var given = Tables.Everything.Where(static entry => entry.At.IsNumber && RewardKey.IsWellFormed(entry.Name))
+            .Select(static entry => RewardKey.Read(entry.Name))
+            .Select(static key => (TableOf.GetValueOrDefault(key.Type), $"{key.Id}")).ToHashSet();
+        foreach (var table in new[] { "player.avatar", "player.title", "vanity.config" })
+        {
+            foreach (var (id, row) in Tables.Rows(table))
+            {
+                if (row["channel"] != null && row["gemCost"] == null && !given.Contains((table, id)))
+                    Refuse(row, $"nothing gives '{id}' of {table}, though its channel names a source");
+            }
+        }
     }
 
     /// <summary>Either {"gold": 100, "gem": 5} or a list of such tables. Some modules have tables of another kind under these keys.</summary>

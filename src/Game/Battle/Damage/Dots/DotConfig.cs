@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Battle;
 
 /// <summary>Damage over time, such as poison.</summary>

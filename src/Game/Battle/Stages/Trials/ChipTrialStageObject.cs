@@ -30,6 +30,8 @@ public partial class ChipTrialStageObject : RunStageObject
 
     public override double singleEnemyHonor => 0;
 
+    protected override TrialEarnings Earned => new(getReward(passed: false), currentTrialScore, currentTrialStage);
+
     private EducationBattleUINode Hud => mainNode.battleUINode;
 
     public override void start()
@@ -137,11 +139,7 @@ public partial class ChipTrialStageObject : RunStageObject
     public override void afterClaimReward(bool passed)
     {
         base.afterClaimReward(passed);
-        newRecord = trialData.trialScore < currentTrialScore;
-        if (newRecord)
-            mainData.addTrialScore(currentTrialScore, trialData);
-        if (trialData.trialStage < currentTrialStage)
-            mainData.addTrialStage(currentTrialStage, trialData);
+        newRecord = mainData.CountTrialScore(trialData, currentTrialScore, currentTrialStage);
     }
 
     private static void hurtBeforeAction(UnitHurtParameters parameters) => parameters.finalRealChangeRate = 0;

@@ -56,6 +56,8 @@ public partial class HDTrialStageObject : TrialStageObject
 
     public override double singleEnemyHonor => 0;
 
+    protected override TrialEarnings Earned => new(getHDTrialReward(), currentHDTrialScore, currentHDTrialStage);
+
     private EducationUI.HDTrialProgressNode Bar => mainNode.battleUINode.hdTrialNode;
 
     public override void start()
@@ -87,7 +89,7 @@ public partial class HDTrialStageObject : TrialStageObject
         (sinceScore, sinceText) = (sinceScore + dt, sinceText + dt);
         if (sinceScore >= ScoreInterval)
         {
-            collectHDTrialScore(perScore * ScoreInterval);
+            collectHDTrialScore(perScore * sinceScore);
             sinceScore = 0;
         }
 
@@ -138,17 +140,9 @@ public partial class HDTrialStageObject : TrialStageObject
     public override void afterClaimReward(bool passed)
     {
         base.afterClaimReward(passed);
-        newRecord = trialData.hdTrialScore < currentHDTrialScore;
-        if (newRecord)
-        {
-            mainData.addHDTrialScore(currentHDTrialScore, trialData);
-            if (Board is { } board)
-                mainData.trialHDRankSet(
-                    board, currentHDTrialScore, mainData.getRankEquipmentQueries(), JsonParse.SerializeObject(getStatMessage()));
-        }
-
-        if (trialData.hdTrialStage < currentHDTrialStage)
-            mainData.addHDTrialStage(currentHDTrialStage, trialData);
+        newRecord = mainData.CountTrialScore(trialData, currentHDTrialScore, currentHDTrialStage);
+        if (newRecord && Board is { } board)
+            mainData.trialHDRankSet(board, currentHDTrialScore, mainData.getRankEquipmentQueries(), JsonParse.SerializeObject(getStatMessage()));
     }
 
     /// <summary>The hero's values at the beginning of the run, for the ranking.</summary>
@@ -189,8 +183,15 @@ public partial class HDTrialStageObject : TrialStageObject
 
     private static void hurtBeforeAction(UnitHurtParameters parameters) => parameters.finalRealChangeRate = 0;
 
-    private void HurtByLevel(UnitHurtParameters parameters) =>
-        parameters.finalRealChangeRate *= 1 + (currentHDTrialStage - 1) * HarderPerLevel;
+    private void HurtByLevel(UnitHurtParameters parameters)
+    {
+        if (!parameters.isHurt)
+            return;
+
+        // Not the final rate: the number over his head must be what he loses.
+        var harder = 1 + (currentHDTrialStage - 1) * HarderPerLevel;
+        (parameters.realAttack, parameters.realChange) = (parameters.realAttack * harder, parameters.realChange * harder);
+    }
 
     /// <summary>Raises the level if the score has reached the next one, by one at most, and updates the bar.</summary>
     private void ScoreChanged()

@@ -49,6 +49,9 @@ public abstract class PointsStageObject : OpponentsStageObject
         battleObject.stopBattleDirty(checkSuccess() ? BattleResultType.Succ : BattleResultType.Fail);
     }
 
+    /// <summary>Whoever has his points may fall.</summary>
+    public override void loseBattle() => stopBattleResult();
+
     /// <summary>Only whole points are shown. The rest waits for the next ones.</summary>
     protected void ShowPoints(HealthUnit from, double points, bool needAni)
     {

@@ -19,6 +19,8 @@ public partial class TDSRuleStageObject : TrialStageObject
     /// <summary>The books that the player has learned do not work in this run.</summary>
     public virtual bool needRemoveBook => true;
 
+    protected override TrialEarnings Earned => new(getReward(passed: false));
+
     public override void start()
     {
         base.start();
@@ -27,10 +29,12 @@ public partial class TDSRuleStageObject : TrialStageObject
         var hero = battleObject.hero;
         hero.changePropertyToNoEducation();
         hero.ins.setCurrentHealth(hero.ins.maxHealth);
-        strength = Math.Max(1, hero.ins.attack / hero.ins.config.basic.attack);
-        toughness = Math.Max(1, hero.ins.maxHealth / hero.ins.config.basic.health);
-        foreach (var ability in mainData.abilityDataRoot.dataList.Where(static ability => ability.status >= AbilityStatus.Gain))
-            hero.addAbility(ability); // once: it works at its level, and would gain another one
+        MatchFoesToEquipment();
+        runScope.Listen(mainData, it =>
+        {
+            it.changeSuitAction += (_, _, _) => MatchFoesToEquipment();
+            it.equipEquipmentToSuitAction += (_, _) => MatchFoesToEquipment();
+        });
     }
 
     public override void stop()
@@ -63,8 +67,7 @@ public partial class TDSRuleStageObject : TrialStageObject
     public override void runChangeStageAction()
     {
         base.runChangeStageAction();
-        var planned = trialData.config.getDifficultyConfig(currentStageId);
-        difficulty = new() { healthRate = (planned?.healthRate ?? 1) * strength, attackRate = (planned?.attackRate ?? 1) * toughness };
+        ScaleFoes();
         reloadHealth();
     }
 
@@ -92,5 +95,23 @@ public partial class TDSRuleStageObject : TrialStageObject
         base.afterClaimReward(passed);
         if (passed)
             mainData.ForgetLearnedAbilities();
+    }
+
+    /// <summary>Measures the hero without the abilities of this run. The foes that come from now on are as strong as that asks for.</summary>
+    private void MatchFoesToEquipment()
+    {
+        var hero = battleObject.hero;
+        hero.clearAbility();
+        strength = Math.Max(1, hero.ins.attack / hero.ins.config.basic.attack);
+        toughness = Math.Max(1, hero.ins.maxHealth / hero.ins.config.basic.health);
+        foreach (var ability in mainData.abilityDataRoot.dataList.Where(static ability => ability.status >= AbilityStatus.Gain))
+            hero.addAbility(ability); // once: it works at its level, and would gain another one
+        ScaleFoes();
+    }
+
+    private void ScaleFoes()
+    {
+        var planned = trialData.config.getDifficultyConfig(currentStageId);
+        difficulty = new() { healthRate = (planned?.healthRate ?? 1) * strength, attackRate = (planned?.attackRate ?? 1) * toughness };
     }
 }

@@ -85,6 +85,16 @@ public partial class TrialStageObject
         }
     }
 
+    /// <summary>What the run has earned so far; null if it can go on after a restart, or costs nothing.</summary>
+    protected virtual TrialEarnings? Earned => null;
+
+    /// <summary>Saves that for the case that the program ends during the run.</summary>
+    public void KeepEarned()
+    {
+        if (Earned is { } earned)
+            mainData.KeepTrialEarnings(trialData, earned);
+    }
+
     /// <summary>What the player keeps if he gives up now, without the bonuses that only the result adds.</summary>
     public virtual SimpleRewardListConfig PreviewGivingUp()
     {

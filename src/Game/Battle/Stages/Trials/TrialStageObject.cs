@@ -6,8 +6,13 @@ public partial class TrialStageObject : BattleStageObject
     /// <summary>From this number of visits on, the introduction has other texts.</summary>
     private const int FirstVisits = 2;
 
+    /// <summary>How much of a run that can't go on after a restart is lost with the program.</summary>
+    private const float SecondsToLose = 1;
+
     /// <summary>Modes of trials whose banner names the boss and the time limit.</summary>
     protected static readonly List<ChapterMode> LimitStageTitle = [ChapterMode.Trial2, ChapterMode.Trial3, ChapterMode.Trial4, ChapterMode.Trial11, ChapterMode.Trial12, ChapterMode.Trial13, ChapterMode.Trial23];
+
+    private float sinceKept;
 
     public TrialData trialData => (TrialData)base.chapterData;
 
@@ -82,6 +87,17 @@ public partial class TrialStageObject : BattleStageObject
     {
         base.runStay();
         updateProgressUI();
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        sinceKept += dt;
+        if (sinceKept < SecondsToLose)
+            return;
+
+        sinceKept = 0;
+        KeepEarned();
     }
 
     public override void updateStay(float dt)
@@ -183,6 +199,7 @@ public partial class TrialStageObject : BattleStageObject
     public override void afterClaimReward(bool passed)
     {
         base.afterClaimReward(passed);
+        mainData.KeepTrialEarnings(trialData, null);
         if (!passed)
             mainData.addTrialFailFirstPay();
         if (needRecord && recordData != null)

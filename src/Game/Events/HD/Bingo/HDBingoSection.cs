@@ -51,7 +51,7 @@ public sealed class HDBingoSection : HDSection
     public override void Watch(HDBadges badges, HDContentData content)
     {
         var tab = badges.Add(content.redPointBingoTabKey, under: content.redPointKey)
-            .Dot(() => content.parent.hdPoint > 0 || content.stageList.Exists(static stage => stage.status == HDStageStatus.Unlock))
+            .Dot(() => content.parent.hdPoint > 0 || content.stageList.Exists(static stage => stage.IsReady))
             .On(content.parent, (it, rule) => it.changeCountAction += rule.Check);
         content.stageList.ForEach(stage => tab.On(stage, (it, rule) => it.claimAction += rule.Check));
     }

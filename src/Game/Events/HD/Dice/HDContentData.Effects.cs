@@ -42,8 +42,6 @@ partial class HDContentData
         return instance;
     }
 
-    public HDEventEffectInstance? getEventEffect(int type) => Running(type).FirstOrDefault();
-
     public float getRewardRateByEventEffect(int type) => Running(type).Sum(static one => one.config.rate);
 
     public void triggerRewardRateEffect(int type) => Running(type).ForEach(static one => one.trigger());

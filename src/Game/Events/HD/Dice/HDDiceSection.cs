@@ -33,7 +33,7 @@ public sealed class HDDiceSection : HDSection
         var hasTaskTab = content.parent.activeModule.Contains(HDModule.Task);
         var board = badges.Add(content.redPointDiceTabKey, under: content.redPointKey)
             .Dot(() => content.parent.hdPoint > 0 || hasTaskTab && content.OffersFreeThrow
-                || content.stageList.Exists(static stage => stage.status == HDStageStatus.Unlock))
+                || content.stageList.Exists(static stage => stage.IsReady))
             .On(content.parent, (it, rule) => it.changeCountAction += rule.Check)
             .On(content.freeLimit, (it, rule) => it.updateCountEvent += rule.Check);
         content.stageList.ForEach(stage => board.On(stage, (it, rule) => it.claimAction += rule.Check));

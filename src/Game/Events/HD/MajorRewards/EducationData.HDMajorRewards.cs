@@ -5,13 +5,9 @@ partial class EducationData
 {
     private const double GemsPerLadderPoint = 1.5;
 
-    /// <summary>Claims the reward of a rung. The caller has checked that it is unlocked.</summary>
-    /// <returns>The rewards given.</returns>
-    public SimpleRewardListConfig claimHDMajorRewardByFree(HDMajorRewardData major)
-    {
-        major.claimFree();
-        return GiveOfEvent(major.parent.parent, major.config.free);
-    }
+    /// <returns>The rewards given; null unless the rung is reached and not yet claimed.</returns>
+    public SimpleRewardListConfig? claimHDMajorRewardByFree(HDMajorRewardData major) =>
+        major.claim() ? GiveOfEvent(major.parent.parent, major.Reward) : null;
 
     /// <summary>Records that the player has seen the unlocking of every rung that he has reached.</summary>
     public void updateHDMajorRewardUILock(HDData hd)

@@ -15,11 +15,9 @@ public enum HDMajorRewardStatus
 }
 
 /// <summary>Whether the player has reached a rung in this run, and claimed its reward.</summary>
-public sealed partial class HDMajorRewardData : UnitSimpleData<HDMajorRewardConfig>
+public sealed partial class HDMajorRewardData : SimpleStatusData<HDMajorRewardConfig, HDMajorRewardStatus>, IGoal
 {
     public event Action<HDMajorRewardData>? unlockAction, claimFreeAction;
-
-    [Saved("s")] public HDMajorRewardStatus status { get; private set; }
 
     /// <summary>Whether the ladder has shown the rung's unlocking.</summary>
     [Saved("u")] public bool uiUnlocked { get; private set; }
@@ -28,23 +26,22 @@ public sealed partial class HDMajorRewardData : UnitSimpleData<HDMajorRewardConf
 
     public string redPointKey => $"{parent.redPointKey}MajorReward{id}";
 
+    public bool IsReady => status == HDMajorRewardStatus.Unlock;
+
+    public SimpleRewardListConfig Reward => config.free;
+
+    protected override string StatusKey => "s";
+
     public void reset() => (status, uiUnlocked) = (HDMajorRewardStatus.None, false);
 
     public void unlock(int point)
     {
-        if (status != HDMajorRewardStatus.None || point < config.hdPoint)
-            return;
-
-        status = HDMajorRewardStatus.Unlock;
-        unlockAction?.Invoke(this);
+        if (point >= config.hdPoint)
+            Move(HDMajorRewardStatus.None, HDMajorRewardStatus.Unlock, unlockAction);
     }
 
     /// <returns>Whether this was the first time.</returns>
     public bool unlockUI() => !uiUnlocked && (uiUnlocked = true);
 
-    public void claimFree()
-    {
-        status = HDMajorRewardStatus.Claim;
-        claimFreeAction?.Invoke(this);
-    }
+    public bool claim() => Move(HDMajorRewardStatus.Unlock, HDMajorRewardStatus.Claim, claimFreeAction);
 }

@@ -108,10 +108,7 @@ public sealed partial class HDMajorRewardCellNode
 
     private void onClickAction()
     {
-        if (rewardData.status == HDMajorRewardStatus.Unlock)
-        {
-            var given = educationNode.mainData.claimHDMajorRewardByFree(rewardData);
+        if (educationNode.mainData.claimHDMajorRewardByFree(rewardData) is { } given)
             educationNode.onClaimReward(given, itemNode: ((ItemNode1)list.GetItem(0)!).node);
-        }
     }
 }

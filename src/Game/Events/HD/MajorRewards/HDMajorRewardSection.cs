@@ -18,6 +18,8 @@ public sealed class HDMajorRewardSection : HDSection
 
     public override void Reset(HDContentData content, int maxStage) => content.majorRewardList.ForEach(static rung => rung.reset());
 
+    public override IEnumerable<IGoal> Goals(HDContentData content) => content.majorRewardList;
+
     public override void PointsChanged(HDContentData content) =>
         content.majorRewardList.ForEach(rung => rung.unlock(content.parent.totalHdPoint));
 
@@ -27,7 +29,7 @@ public sealed class HDMajorRewardSection : HDSection
     {
         foreach (var rung in content.majorRewardList)
         {
-            badges.Add(rung.redPointKey, under: TabKey(content)).Dot(() => rung.status == HDMajorRewardStatus.Unlock).On(rung, (it, rule) =>
+            badges.Add(rung.redPointKey, under: TabKey(content)).Dot(() => rung.IsReady).On(rung, (it, rule) =>
             {
                 it.unlockAction += rule.Check;
                 it.claimFreeAction += rule.Check;

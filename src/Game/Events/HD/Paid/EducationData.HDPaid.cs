@@ -37,5 +37,5 @@ partial class EducationData
 
     private SimpleRewardListConfig? ClaimEarned<TConfig>(HDClaimData<TConfig> reward, HDData hd, SimpleRewardListConfig list)
         where TConfig : HDClaimConfig, new() =>
-        reward.status == HDClaimStatus.Complete && reward.claim() ? GiveOfEvent(hd, list) : null;
+        reward.claim() ? GiveOfEvent(hd, list) : null;
 }

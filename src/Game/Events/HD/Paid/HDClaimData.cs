@@ -16,7 +16,7 @@ public partial class HDClaimConfig : NSConfigObject
 }
 
 /// <summary>What paid, gem and VIP rewards have in common: they count, become claimable and are claimed.</summary>
-public abstract partial class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IHDDrawRewardData where TConfig : HDClaimConfig, new()
+public abstract partial class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IHDDrawRewardData, IGoal where TConfig : HDClaimConfig, new()
 {
     public event Action? countChangeEvent, statusChangeEvent;
 
@@ -27,6 +27,10 @@ public abstract partial class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IH
     [Saved("s")] public HDClaimStatus status { get; protected set => Watched.Set(ref field, value, statusChangeEvent); }
 
     public bool isDrawn => status != HDClaimStatus.None;
+
+    public bool IsReady => status == HDClaimStatus.Complete;
+
+    public virtual SimpleRewardListConfig Reward => reward;
 
     public virtual SimpleRewardListConfig reward => config.reward;
 
@@ -54,7 +58,7 @@ public abstract partial class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IH
 
     public virtual bool claim()
     {
-        if (status == HDClaimStatus.Claim)
+        if (!IsReady)
             return false;
 
         status = HDClaimStatus.Claim;
@@ -62,7 +66,7 @@ public abstract partial class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IH
     }
 
     internal void Watch(HDBadges badges, string tabKey) => badges.Add(redPointKey, under: tabKey)
-        .Dot(() => status == HDClaimStatus.Complete).On(this, (it, rule) => it.statusChangeEvent += rule.Check);
+        .Dot(() => IsReady).On(this, (it, rule) => it.statusChangeEvent += rule.Check);
 
     protected virtual bool IsEarned => count >= config.count;
 

@@ -60,8 +60,6 @@ public sealed partial class HDPaidTaskCellNode
             popups.ShowWindow(new HDPaidGemWindow(rewardData, Event));
         else if (rewardData is { IsChoice: true, Choices.Count: > 0 })
             popups.ShowWindow(new HDPaidVanityWindow(rewardData, Event, 1));
-        else if (rewardData.IsChoice && hub.claimPaidReward(rewardData, Event, []) != null) // nothing left to choose
-            Toast.Show("这几件你都有了，掌柜记你个人情");
         else if (hub.claimPaidReward(rewardData, Event) is { } given)
             popups.ShowWindow(new RewardWindow(given));
     }

@@ -33,17 +33,29 @@ public sealed partial class HDPaidRewardData : HDClaimData<HDPaidRewardConfig>
 
     public float probability => probabilityOver ? 0 : config.probability[probabilityIndex];
 
-    public bool hasDesc => config.hasDesc;
+    public bool hasDesc => config.hasDesc && (!IsChoice || Choices.Count > 0);
 
     public bool IsChoice => config.rewardType == HDPaidRewardType.selectOne;
 
-    /// <summary>A costume that the player already has is replaced by gems, except where he is to choose one.</summary>
-    public override SimpleRewardListConfig reward =>
-    [
-        .. (config.reward * Math.Round(rate)).Select(one => !IsChoice && status != HDClaimStatus.Claim && OwnedCostume(one) is { } owned
-            ? new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gem, owned.cost)
-            : one),
-    ];
+    /// <summary>
+    /// A costume that the player already has is replaced by gems. Where he is to choose one, that happens only if he has all of them.
+    /// </summary>
+    public override SimpleRewardListConfig reward
+    {
+        get
+        {
+            var goods = config.reward * Math.Round(rate);
+            if (status == HDClaimStatus.Claim || IsChoice && goods.Any(static one => OwnedCostume(one) == null))
+                return goods;
+
+            return [.. (IsChoice ? goods.Take(1) : goods).Select(static one => OwnedCostume(one) is { } owned
+                ? new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gem, owned.cost)
+                : one)];
+        }
+    }
+
+    /// <summary>A letter lets him choose nothing: it brings the first costume that he does not have.</summary>
+    public override SimpleRewardListConfig Reward => IsChoice ? [.. Choices.Take(1)] : reward;
 
     /// <summary>The costumes in the reward that the player does not have.</summary>
     public List<SimpleRewardConfig> Choices =>

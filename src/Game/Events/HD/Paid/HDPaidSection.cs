@@ -21,6 +21,8 @@ public sealed class HDPaidSection : HDSection
 
     public override void Reset(HDContentData content, int maxStage) => content.paidRewardList.ForEach(static reward => reward.reset());
 
+    public override IEnumerable<IGoal> Goals(HDContentData content) => content.paidRewardList;
+
     public override void Start(EducationData hub, Scope scope) =>
         scope.Listen(hub.hdData13, it => it.updateCurrentDataEvent += hub.setHDPaidAmount);
 

@@ -44,7 +44,7 @@ public sealed partial class HDGemRewardData : HDClaimData<HDGemRewardConfig>
 
     public override bool claim()
     {
-        if (status == HDClaimStatus.Claim)
+        if (!IsReady)
             return false;
 
         limit = Math.Min(limit + 1, config.limit);

@@ -29,6 +29,8 @@ public sealed class HDRechargeSection : HDSection
         content.vipRewardList.ForEach(static reward => reward.reset());
     }
 
+    public override IEnumerable<IGoal> Goals(HDContentData content) => [.. content.gemRewardList, .. content.vipRewardList];
+
     public override void Watch(HDBadges badges, HDContentData content)
     {
         badges.Add(content.redPointGemRewardTabKey, under: TabKey(content));

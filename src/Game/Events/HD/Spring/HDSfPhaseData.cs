@@ -6,7 +6,7 @@ public enum HDSfPhaseDataStatus
 }
 
 /// <summary>A saying: which of its words are lit, and whether its reward is claimed.</summary>
-public sealed class HDSfPhaseData : StatusData<HDSfPhaseConfig, HDSfPhaseDataStatus>
+public sealed class HDSfPhaseData : StatusData<HDSfPhaseConfig, HDSfPhaseDataStatus>, IGoal
 {
     public event Action<HDSfPhaseData>? unlockEvent, claimEvent;
 
@@ -17,6 +17,10 @@ public sealed class HDSfPhaseData : StatusData<HDSfPhaseConfig, HDSfPhaseDataSta
     public int rewardId { get; private set; } = IC.NotFound;
 
     public HDSfPhaseRewardConfig? reward => parent.config.sfPhaseReward.GetValueOrDefault(rewardId);
+
+    public bool IsReady => status == HDSfPhaseDataStatus.Unlocked;
+
+    public SimpleRewardListConfig Reward => reward?.reward ?? [];
 
     public void setReward(int rewardId) => this.rewardId = rewardId;
 
@@ -35,7 +39,7 @@ public sealed class HDSfPhaseData : StatusData<HDSfPhaseConfig, HDSfPhaseDataSta
 
     public void unlock() => Move(HDSfPhaseDataStatus.Locked, HDSfPhaseDataStatus.Unlocked, unlockEvent);
 
-    public void claim() => Move(HDSfPhaseDataStatus.Unlocked, HDSfPhaseDataStatus.Claimed, claimEvent);
+    public bool claim() => Move(HDSfPhaseDataStatus.Unlocked, HDSfPhaseDataStatus.Claimed, claimEvent);
 
     public void reset()
     {

@@ -47,12 +47,12 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
         if (inAni)
             return;
 
-        if (Event.hdPoint < 1)
+        if (Content.sfRewardPool.Count == 0)
+            Toast.Show("奖励已经全部抽取了！");
+        else if (Event.hdPoint < 1)
             educationNode.ResourceNotEnough(Event.resourceType);
         else if (educationData.drawHDSf(Event) is { } cracker)
             Light(cracker);
-        else
-            Toast.Show("奖励已经全部抽取了！");
     }
 
     private void Light(HDSfDrawRewardData cracker)

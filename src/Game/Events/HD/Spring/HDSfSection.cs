@@ -43,6 +43,8 @@ public sealed class HDSfSection : HDSection
 
     public override void Reset(HDContentData content, int maxStage) => content.resetSpringFestival();
 
+    public override IEnumerable<IGoal> Goals(HDContentData content) => content.sfActivePhase;
+
     public override string? WhyNoMorePoints(HDContentData content) =>
         content.config.containSf && content.parent.hdPoint >= content.sfRewardPool.Count ? "你的火柴已经足够兑换所有奖励了！" : null;
 
@@ -51,7 +53,7 @@ public sealed class HDSfSection : HDSection
     public override void Watch(HDBadges badges, HDContentData content)
     {
         var tab = badges.Add(TabKey(content), under: content.redPointKey)
-            .Dot(() => content.sfActivePhase.Exists(static phase => phase.status == HDSfPhaseDataStatus.Unlocked)
+            .Dot(() => content.sfActivePhase.Exists(static phase => phase.IsReady)
                 || content.sfRewardPool.Count > 0 && content.parent.hdPoint > 0)
             .On(content.parent, (it, rule) => it.changeCountAction += rule.Check);
         content.sfActivePhase.ForEach(phase => tab.On(phase, (it, rule) =>

@@ -9,11 +9,15 @@ public enum HDStageStatus
 }
 
 /// <summary>Whether the player has reached a total of points, and claimed its reward.</summary>
-public sealed class HDStageData : SimpleStatusData<HDStageConfig, HDStageStatus>
+public sealed class HDStageData : SimpleStatusData<HDStageConfig, HDStageStatus>, IGoal
 {
     public event Action? unlockAction;
 
     public event Action<HDStageData>? claimAction;
+
+    public bool IsReady => status == HDStageStatus.Unlock;
+
+    public SimpleRewardListConfig Reward => config.reward;
 
     protected override string StatusKey => "st";
 

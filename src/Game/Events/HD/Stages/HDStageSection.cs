@@ -16,6 +16,8 @@ public sealed class HDStageSection : HDSection
 
     public override void Reset(HDContentData content, int maxStage) => content.stageList.ForEach(static stage => stage.reset());
 
+    public override IEnumerable<IGoal> Goals(HDContentData content) => content.stageList;
+
     public override void PointsChanged(HDContentData content) =>
         content.stageList.ForEach(stage => stage.unlock(content.parent.totalHdPoint));
 }

@@ -28,6 +28,9 @@ public sealed class HDTaskSection : HDSection
 
     public override bool Tick(HDContentData content, int ntpTime) => content.taskList.Count(task => task.updateByNTPTime(ntpTime)) > 0;
 
+    public override IEnumerable<IGoal> Goals(HDContentData content) =>
+        content.parent.TaskPayCondition?.Invoke() == false ? [] : content.taskList;
+
     public override EventPage MakePage(HDData data)
     {
         var look = data.appearance;
@@ -57,6 +60,10 @@ public sealed class HDTaskData : ChainedTask
     public override string redPointKey => $"{parent.redPointKey}Task{id}";
 
     public override string TabKey => parent.TaskBadgeKey;
+
+    /// <summary>Where there are no points, a task pays the row of the table "reward" that has its place.</summary>
+    protected override SimpleRewardListConfig Goods =>
+        Owner.resourceType > 0 ? base.Goods : parent.rewardList[parent.taskList.IndexOf(this)].config.free;
 }
 
 partial class HDContentConfig

@@ -8,7 +8,7 @@ public sealed class DrawBoardBadges : BadgeWatcher
         foreach (var data in educationData.LiveEvents.WithTickets.OfType<IDrawEvent>())
         {
             Badge(DrawBoardWindow.BadgeOf(data), under: data.redPointKey)
-                .Dot(() => data.hdPoint > 0 || data.Board.Milestones.Any(static milestone => milestone.state == MilestoneState.Claimable))
+                .Dot(() => data.hdPoint > 0 || data.Board.Milestones.Any(static milestone => milestone.IsReady))
                 .On(data, (it, rule) => it.changeCountAction += _ => rule.Check())
                 .On(educationData, (it, rule) =>
                 {

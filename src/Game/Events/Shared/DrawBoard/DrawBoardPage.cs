@@ -65,6 +65,7 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
         foot.drawBtn.ShowTickets(tickets);
         foot.multipleDrawBtn.Text = LocalizedUtils.Format("抽奖{0}次", count);
         foot.multipleDrawBtn.ShowTickets(tickets, count);
+        foot.choice.SelectedPage = count > 1 ? "many" : "one";
         foot.drawBtn.Icon = foot.multipleDrawBtn.Icon = Resource.getResourceIcon(Event.resourceType);
     }
 
@@ -84,8 +85,14 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
 
     private void Draw(int count)
     {
-        if (IsDrawing || Event.hdPoint < 1)
+        if (IsDrawing)
             return;
+
+        if (Event.hdPoint < 1)
+        {
+            educationNode.ResourceNotEnough(Event.resourceType);
+            return;
+        }
 
         var closed = SlotList.Children.OfType<DrawSlot>().Where((_, slot) => !Board.Drawn[slot]).ToList();
         IsDrawing = true; // the cells show the board as it was

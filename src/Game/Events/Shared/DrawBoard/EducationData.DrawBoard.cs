@@ -31,10 +31,10 @@ partial class EducationData
     /// <returns>The rewards given; null unless the milestone was due.</returns>
     public SimpleRewardListConfig? claimDrawMilestone(IDrawEvent data, IDrawMilestone milestone)
     {
-        if (!data.IsClaimable || milestone.claim() is not { } reward)
+        if (!data.IsClaimable || !milestone.claim())
             return null;
 
-        var given = GiveOfEvent(data, reward);
+        var given = GiveOfEvent(data, milestone.reward);
         drawBoardEvent?.Invoke(data);
         return given;
     }

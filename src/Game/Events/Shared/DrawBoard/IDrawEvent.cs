@@ -37,10 +37,11 @@ public interface IDrawBoard
 }
 
 /// <summary>A reward for a number of emptied boards.</summary>
-public interface IDrawMilestone : IMilestone
+public interface IDrawMilestone : IMilestone, IGoal
 {
-    /// <returns>The reward; null unless the milestone was reached and not yet claimed.</returns>
-    SimpleRewardListConfig? claim();
+    bool IGoal.IsReady => state == MilestoneState.Claimable;
+
+    SimpleRewardListConfig IGoal.Reward => reward;
 }
 
 /// <summary>One kind of prize on a board.</summary>

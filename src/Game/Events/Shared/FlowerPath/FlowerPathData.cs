@@ -14,6 +14,10 @@ public abstract partial class FlowerPathData : TicketEventData<FlowerPathConfig>
     /// <summary>The period to which all of this data belongs; -1 before the first.</summary>
     [Saved] public int period { get; set; }
 
+    public override int RunPeriod => period;
+
+    public override IEnumerable<IGoal> Goals => [.. base.Goals, lotteryData.Milestones];
+
     public override string redPointKey => module.ToUpperInvariant();
 
     public abstract int TaskPoint { get; }

@@ -52,6 +52,8 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
 
     public bool CountsTasks => isOpen && display;
 
+    public virtual IEnumerable<IGoal> Goals => taskList;
+
     /// <summary>Needs an initializer, as the constructor of this class already uses it.</summary>
     protected virtual IRewardTable<TConfig>? RewardTable => null;
 

@@ -35,8 +35,6 @@ partial class EducationData
 
         var isNew = period != data.Run.Period;
         var isOver = data.Run.Period != 0 && (isNew || !isOpen);
-        if (isOver)
-            data.PayOut(this);
         if (!isNew || !isOpen)
             return;
 

@@ -27,7 +27,7 @@ public sealed class EventBadges : BadgeWatcher
     {
         foreach (var task in educationData.LiveEvents.WithTasks.SelectMany(static data => data.Tasks))
         {
-            Badge(task.redPointKey, under: task.TabKey).Dot(() => task.status == TaskStatus.Complete).On(task, (it, rule) =>
+            Badge(task.redPointKey, under: task.TabKey).Dot(() => task.IsReady).On(task, (it, rule) =>
             {
                 it.resetAction += rule.Check;
                 it.completeAction += rule.Check;

@@ -19,9 +19,6 @@ public sealed record EventEntry(IHDData Data, Func<string?, Window> MakeWindow)
     /// <summary>Whether the event has a card in the list, and its badge lights the list's button.</summary>
     public bool IsListed { get; init; } = true;
 
-    /// <summary>Whether the event's card is the last one, open or not.</summary>
-    public bool StandsLast { get; init; }
-
     /// <summary>Whether the event has an <see cref="EventSideButton"/> in the right column, listed in <see cref="SideButtons"/>.</summary>
     public bool HasSideButton { get; init; }
 

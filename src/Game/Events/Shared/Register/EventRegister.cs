@@ -6,7 +6,7 @@ public sealed class EventRegister
     /// <summary>The number of side buttons for which the right column has room.</summary>
     private const int MostSideButtons = 2;
 
-    private const int BehindOpenOnes = 100;
+    private const int BehindOpenOnes = 10_000;
 
     private static readonly EventFamily[] Families = [.. Subclasses.OneOfEach<EventFamily>().OrderBy(static family => family.IsFallback)];
 
@@ -30,7 +30,7 @@ public sealed class EventRegister
 
     /// <summary>The cards of the list: open events, then the rest, the next ones first.</summary>
     public IEnumerable<EventEntry> Listed =>
-        All.Where(HasCard).OrderBy(static entry => entry.StandsLast).ThenBy(static entry => getHDOrder(entry.Data))
+        All.Where(HasCard).OrderBy(static entry => getHDOrder(entry.Data))
             .ThenBy(static entry => OpensAt(entry.Data)).ThenBy(static entry => entry.Data.openData?.id);
 
     /// <summary>

@@ -8,13 +8,10 @@ public interface IRenewedEvent : IHDData
     /// <summary>Must be loaded and saved with the event's other fields.</summary>
     EventRun Run { get; }
 
+    int IHDData.RunPeriod => Run.Period;
+
     /// <summary>The resources that the player loses when a new run begins.</summary>
     IEnumerable<int> Tickets => [];
-
-    /// <summary>
-    /// Called with each answer about the windows once the run has ended, to mail what a bought track owes: the next run may be weeks away.
-    /// </summary>
-    void PayOut(EducationData hub) { }
 
     /// <summary>Called when the next run begins, while the old run's data is still there, to settle a score.</summary>
     void Settle(EducationData hub) { }

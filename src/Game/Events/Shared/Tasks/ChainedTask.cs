@@ -4,7 +4,7 @@ namespace Game.Events;
 /// The player's progress in a task of several steps. Claiming a step leads to the next; a timer may start the chain over. Events
 /// derive classes of their own only for what differs.
 /// </summary>
-public partial class ChainedTask : StatusData<HDTaskConfig, TaskStatus>
+public partial class ChainedTask : StatusData<HDTaskConfig, TaskStatus>, IGoal
 {
     private readonly UpdateTimeObject timeObject = new();
     private DescObject descObj = null!;
@@ -52,10 +52,17 @@ public partial class ChainedTask : StatusData<HDTaskConfig, TaskStatus>
     /// <summary>The reward of the current step.</summary>
     public virtual SimpleRewardConfig Reward => new(SimpleRewardType.Resource, Owner.resourceType, singleConfig.active);
 
+    public bool IsReady => status == TaskStatus.Complete;
+
+    SimpleRewardListConfig IGoal.Reward => Goods;
+
     /// <summary>
     /// Sorts the tasks in a list: those that can be claimed come first, then the running ones, then the finished ones.
     /// </summary>
     public int SortingBand => status switch { TaskStatus.Unlock => 100000, TaskStatus.AllClaim => 200000, _ => 0 };
+
+    /// <summary>What the current step pays by mail.</summary>
+    protected virtual SimpleRewardListConfig Goods => [Reward];
 
     /// <summary>False for a family that knows no reset timer and saves neither "tt" nor "trc".</summary>
     protected virtual bool HasResetTimer => true;
@@ -85,6 +92,19 @@ public partial class ChainedTask : StatusData<HDTaskConfig, TaskStatus>
     public bool complete() => Move(TaskStatus.Unlock, TaskStatus.Complete, completeAction);
 
     public bool claim() => Move(TaskStatus.Complete, TaskStatus.Claim, claimAction);
+
+    /// <summary>Goes on as after a claim by the player. Its points count for the totals, but are not there to be spent.</summary>
+    bool IGoal.claim()
+    {
+        var points = singleConfig.active;
+        if (!claim())
+            return false;
+
+        Owner.addCount(points);
+        Owner.removeCount(points);
+        checkNext();
+        return true;
+    }
 
     /// <summary>
     /// Called by the button of the task's row. A task that pays no points overrides this and <see cref="Reward"/>.

@@ -22,6 +22,9 @@ public abstract class EventPackData(ShopKeys? keys = null)
     /// </summary>
     public virtual bool SinksSoldOut => false;
 
+    public IEnumerable<IGoal> FreePacks => cellList.Where(static pack => pack.config.purchaseType == EventPackType.Free)
+        .Select(static pack => new Goal(() => pack.canTake, pack.config.rewards, () => pack.take()));
+
     protected override IReadOnlyDictionary<int, EventPackConfig> Entries => config.cells;
 
     public LimitedCell<EventPackConfig>? getPackDataByShopProductId(int productId) =>

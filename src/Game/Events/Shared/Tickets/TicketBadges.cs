@@ -21,7 +21,7 @@ public sealed class TicketBadges : BadgeWatcher
         Badge($"{key}Task", under: key);
         foreach (var task in data.taskData.All)
         {
-            Badge($"{key}Task{task.badgeId}", under: $"{key}Task").Dot(() => task.status == TaskStatus.Complete).On(task, (it, rule) =>
+            Badge($"{key}Task{task.badgeId}", under: $"{key}Task").Dot(() => task.IsReady).On(task, (it, rule) =>
             {
                 it.resetAction += rule.Check;
                 it.completeAction += rule.Check;
@@ -31,7 +31,7 @@ public sealed class TicketBadges : BadgeWatcher
 
         foreach (var stage in data.taskData.stageList)
         {
-            Badge($"{key}TaskStage{stage.id}", under: $"{key}Task").Dot(() => stage.status == TaskStageStatus.Unlock)
+            Badge($"{key}TaskStage{stage.id}", under: $"{key}Task").Dot(() => stage.IsReady)
                 .On(stage, (it, rule) => it.changed += rule.Check);
         }
 

@@ -59,6 +59,10 @@ public abstract partial class TicketEventData<TConfig> : UnitSimpleData<TConfig>
 
     public int hdPoint => (int)(ResourceDataHandler.Instance.GetCacheData(resourceType)?.count ?? 0);
 
+    public abstract int RunPeriod { get; }
+
+    public virtual IEnumerable<IGoal> Goals => [.. taskData.Goals, .. packData.FreePacks];
+
     public virtual bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };
 
     public virtual bool IsClaimable => isOpen;

@@ -17,6 +17,8 @@ public class TicketTask : StatusData<EventTaskConfig, TaskStatus>
 
     public string desc => descObj.getResult();
 
+    public bool IsReady => status == TaskStatus.Complete;
+
     /// <summary>Whether the task waits for other tasks.</summary>
     public virtual bool isLocked => false;
 

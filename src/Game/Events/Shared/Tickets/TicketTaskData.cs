@@ -23,6 +23,13 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
     /// </summary>
     public virtual EndlessMilestones? Milestones => null;
 
+    public IEnumerable<IGoal> Goals =>
+    [
+        .. All.Select(task => new Goal(() => task.IsReady, task.config.reward, () => Take(task))),
+        .. stageList,
+        .. Milestones == null ? (IGoal[])[] : [Milestones],
+    ];
+
     public int claimedCount => taskList.Count(static task => task.status == TaskStatus.Claim);
 
     /// <summary>Called when another task was claimed, which may reach stages.</summary>
@@ -55,6 +62,12 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
         base.updateValue();
         taskList = tasks.ById();
         stageList = stage.ById();
+    }
+
+    private void Take(TicketTask task)
+    {
+        task.claim();
+        TaskClaimed(task);
     }
 }
 

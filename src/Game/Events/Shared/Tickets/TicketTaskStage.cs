@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The reward for claiming a number of tasks.</summary>
-public sealed partial class TicketTaskStage : UnitSimpleData<EventTaskStageConfig>
+public sealed partial class TicketTaskStage : UnitSimpleData<EventTaskStageConfig>, IGoal
 {
     /// <summary>The stage was reached, claimed or reset.</summary>
     public event Action? changed;
@@ -10,6 +10,10 @@ public sealed partial class TicketTaskStage : UnitSimpleData<EventTaskStageConfi
 
     /// <summary>The number of claimed tasks when that was last checked. It no longer changes once the stage is reached.</summary>
     public int count { get; private set; }
+
+    public bool IsReady => status == TaskStageStatus.Unlock;
+
+    public SimpleRewardListConfig Reward => config.reward;
 
     /// <returns>Whether the stage was reached with this.</returns>
     public bool complete(int claimedTasks)
@@ -21,7 +25,7 @@ public sealed partial class TicketTaskStage : UnitSimpleData<EventTaskStageConfi
         return claimedTasks >= config.count && Become(TaskStageStatus.Unlock);
     }
 
-    public bool claim() => status == TaskStageStatus.Unlock && Become(TaskStageStatus.Claim);
+    public bool claim() => IsReady && Become(TaskStageStatus.Claim);
 
     public void reset()
     {

@@ -19,22 +19,18 @@ public static class TrackRules
     public static bool HasReady(this ITrackOwner owner, ITrackRow row) => row.unlock && owner.ReadyTracks(row).Any();
 
     /// <summary>All rewards of a track, with those of the same kind added up.</summary>
-    public static SimpleRewardListConfig SumOf(this ITrackOwner owner, RewardTrack track) =>
-        Merged(owner.Rows.SelectMany(row => row.RewardOn(track)));
-
-    /// <summary>The unclaimed rewards on the tracks that the player owns, with those of the same kind added up.</summary>
-    public static SimpleRewardListConfig Leftovers(this ITrackOwner owner, bool alsoUnreached) => Merged(
-        from row in owner.Rows
-        where row.unlock || alsoUnreached
-        from track in owner.Tracks()
-        where owner.Owns(track) && !row.isClaimed(track)
-        from reward in row.RewardOn(track)
-        select reward);
-
-    private static SimpleRewardListConfig Merged(IEnumerable<SimpleRewardConfig> rewards)
+    public static SimpleRewardListConfig SumOf(this ITrackOwner owner, RewardTrack track)
     {
-        SimpleRewardListConfig sum = [.. rewards.Select(static one => one.copy())];
+        SimpleRewardListConfig sum = [.. owner.Rows.SelectMany(row => row.RewardOn(track)).Select(static one => one.copy())];
         sum.merge();
         return sum;
     }
+
+    /// <summary>The rewards of the rows that the player has reached, also while the ladder takes no claims.</summary>
+    /// <param name="alsoUnreached">Whether to include the other rows.</param>
+    public static IEnumerable<IGoal> AsGoals(this ITrackOwner owner, bool alsoUnreached = false) =>
+        from row in owner.Rows
+        where row.unlock || alsoUnreached
+        from track in owner.Tracks()
+        select new Goal(() => owner.Owns(track) && !row.isClaimed(track), row.RewardOn(track), () => row.claim(track));
 }

@@ -33,6 +33,9 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
 
     public bool isOpen => openData?.isOpen ?? true;
 
+    /// <summary>Where days count without the player, all of them have passed at the end, including those since he last played.</summary>
+    public IEnumerable<IGoal> Goals => this.AsGoals(alsoUnreached: config.signInDayByPeriod);
+
     protected override int NextDay => config.signInDayByPeriod && openData != null ? 1 + DaysSince(openData.beginTime) : base.NextDay;
 
     /// <summary>
@@ -43,12 +46,6 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
 
     public void unlock() => isUnlock |= isOpen;
 
-    /// <summary>
-    /// Mails what is left unclaimed when a run has ended. Where days count without the player, all of them have passed by now,
-    /// including those since he last played.
-    /// </summary>
-    public void PayOut(EducationData hub) =>
-        hub.MailLeftovers(this, name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: config.signInDayByPeriod);
 
     public bool updateByNtpTime(int ntpTime) => isOpen && isUnlock && timeObject.updateByNtpTime(ntpTime);
 

@@ -4,8 +4,8 @@ namespace Game.Events;
 public sealed class SignInHDWindow(SignInHDData data) : EventWindow(data)
 {
     protected override string Rules => data.config.signInDayByPeriod
-        ? "1.活动开始后每天开放一行奖励，没来的日子也算。\n2.开通付费奖励后，已开放的一并可领。\n3.已开通而未领取的奖励，活动结束后通过邮件补发。"
-        : "1.活动期间每登录一天，开放一行奖励。\n2.开通付费奖励后，已开放的一并可领。\n3.已开通而未领取的奖励，活动结束后通过邮件补发。";
+        ? "1.活动开始后每天开放一行奖励，没来的日子也算。\n2.开通付费奖励后，已开放的一并可领。\n3.已开放而未领取的奖励，活动结束后通过邮件补发。"
+        : "1.活动期间每登录一天，开放一行奖励。\n2.开通付费奖励后，已开放的一并可领。\n3.已开放而未领取的奖励，活动结束后通过邮件补发。";
 
     protected override EventPage? MakePage(string module) => SignInHDUI.SignInHDNode.CreateInstance();
 }

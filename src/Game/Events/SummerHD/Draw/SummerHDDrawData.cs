@@ -119,7 +119,7 @@ public sealed class SummerHDStackReward(int drawRounds, SimpleRewardListConfig r
 
     public void unlock() => Move(MilestoneState.Unclaimable, MilestoneState.Claimable);
 
-    public SimpleRewardListConfig? claim() => Move(MilestoneState.Claimable, MilestoneState.Claimed) ? reward : null;
+    public bool claim() => Move(MilestoneState.Claimable, MilestoneState.Claimed);
 
     private bool Move(MilestoneState from, MilestoneState to)
     {

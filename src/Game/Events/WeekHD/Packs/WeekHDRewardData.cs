@@ -93,11 +93,13 @@ public enum WeekHDRewardStageStatus
     Lock = 0, Unlock = 1, Claim = 2,
 }
 
-public sealed class WeekHDRewardStageData : SimpleStatusData<WeekHDRewardStageConfig, WeekHDRewardStageStatus>
+public sealed class WeekHDRewardStageData : SimpleStatusData<WeekHDRewardStageConfig, WeekHDRewardStageStatus>, IGoal
 {
     public event Action<WeekHDRewardStageData>? resetAction, completeAction, claimAction;
 
-    public SimpleRewardListConfig reward => config.reward;
+    public bool IsReady => status == WeekHDRewardStageStatus.Unlock;
+
+    public SimpleRewardListConfig Reward => config.reward;
 
     // Each returns whether the status has changed.
     public bool unlock(int count) =>

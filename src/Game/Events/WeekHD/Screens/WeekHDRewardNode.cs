@@ -74,9 +74,9 @@ public sealed partial class WeekHDRewardStageChestNode
     {
         Scope.Renew(mainNode);
         taskCountLabel.Text = $"{gift.config.count}";
-        rewardPage.SelectedPage = gift.reward.count > 1 ? "more" : "one";
-        itemNode.reload(gift.reward);
-        rewardNode.reload(mainNode, gift.reward);
+        rewardPage.SelectedPage = gift.Reward.count > 1 ? "more" : "one";
+        itemNode.reload(gift.Reward);
+        rewardNode.reload(mainNode, gift.Reward);
         Scope.Listen(gift, it =>
         {
             it.resetAction += _ => reloadView();
@@ -99,14 +99,14 @@ public sealed partial class WeekHDRewardStageChestNode
             {
                 PopupManager.Instance.ShowWindow(new RewardWindow(given));
             }
-            else if (gift.reward.count > 1)
+            else if (gift.Reward.count > 1)
             {
                 maskPage.SelectedIndex = 1 - maskPage.SelectedIndex;
                 Parent!.Parent!.AddChild(Parent); // in front of the other gifts
             }
             else
             {
-                PopupManager.Instance.ShowWindow(new ItemInfoWindow(gift.reward[0]));
+                PopupManager.Instance.ShowWindow(new ItemInfoWindow(gift.Reward[0]));
             }
         }
     }

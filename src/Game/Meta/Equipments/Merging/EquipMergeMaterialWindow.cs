@@ -23,11 +23,11 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
 
     private IEnumerable<EquipmentMaterialCellNode> BuiltCells => viewNode.list.Children.OfType<EquipmentMaterialCellNode>();
 
-    /// <summary>Picks from the visible cells only, so the player sees what will be used. Leaves out favourites.</summary>
+    /// <summary>Picks from the visible cells only, so the player sees what will be used. Leaves out favourites and pieces of presets.</summary>
     public void onClickSelectBtn()
     {
         var free = BuiltCells.Select(static cell => cell.instance!)
-            .Where(static piece => piece is { isProtected: false, equiped: false, equipmentData.favor: false });
+            .Where(piece => piece is { isProtected: false, equiped: false, equipmentData.favor: false } && educationData.PresetWith(piece) == null);
         materialList.AddRange([.. free.Except(materialList).Take(Limit - materialList.Count)]);
         reloadMaterialCount();
     }
@@ -75,7 +75,11 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
             if (Refusal(piece) is { } reason)
                 Toast.ShowText(reason);
             else
-                materialList.Add(piece);
+                educationNode.AskForPresetPiece(piece, () =>
+                {
+                    materialList.Add(piece);
+                    reloadMaterialCount();
+                });
         }
 
         reloadMaterialCount();

@@ -1,6 +1,7 @@
 namespace EducationUI;
 
-/// <summary>The "go" button of tasks for equipment: a hand points at a slot, then at the upgrade button of its piece.</summary>
+/// <summary>The "go" button of tasks for equipment: a hand points at a slot, then at the upgrade button of its piece.
+/// If nothing that he wears can be raised, it shows a piece from the bag.</summary>
 public partial class EducationNode
 {
     private const float SlotGuideSeconds = 10;
@@ -15,7 +16,7 @@ public partial class EducationNode
         if (worn.FirstOrDefault(piece => anyPiece || mainData.checkEquipCanUpgradeLevel(piece)) is not { } piece)
         {
             if (!anyPiece)
-                Toast.Show("现在暂时没有可升级的装备，获得更多的陨铁后再来吧");
+                GoToSparePiece();
             return true;
         }
 
@@ -25,6 +26,18 @@ public partial class EducationNode
         guide.On(slot.Clicked, () => Scope.After(WindowOpenSeconds, taskGuideOnClickEquipNode));
         guide.After(SlotGuideSeconds, () => Scope.Drop("equipmentGuide"));
         return true;
+    }
+
+    private void GoToSparePiece()
+    {
+        if (mainData.getEquipmentInstances().Find(mainData.checkEquipCanUpgradeLevel) is not { } spare)
+        {
+            Toast.Show("现在暂时没有可升级的装备，获得更多的陨铁后再来吧");
+            return;
+        }
+
+        PopupManager.Instance.ShowWindow(new EquipmentWindow(spare));
+        Scope.After(WindowOpenSeconds, taskGuideOnClickEquipNode);
     }
 
     private void taskGuideOnClickEquipNode()

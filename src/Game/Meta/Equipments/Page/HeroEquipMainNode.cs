@@ -124,7 +124,7 @@ public partial class HeroEquipMainNode
     private void addGestureToAutoEquipBtn(HeroSuitData? suit)
     {
         if (suit is not { needAutoEquipRedPoint: true } || tab.SelectedIndex != EquipTab
-            || !educationData.equipmentDataRoot.canAutoEquip || GuideDataHandler.Instance.IsGuiding)
+            || !educationData.equipmentDataRoot.canAutoEquip || GuideDataHandler.Instance.IsGuiding || !educationNode.GainsByAutoEquip(suit))
             return;
 
         educationData.addAutoEquipCount();

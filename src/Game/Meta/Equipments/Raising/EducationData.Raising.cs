@@ -5,6 +5,9 @@ partial class EducationData
 {
     public event Action<EquipmentInstance>? upgradeEquipmentInstanceEvent;
 
+    /// <summary>Raised with the number of levels that the piece has gained at once.</summary>
+    public event Action<EquipmentInstance, int>? equipmentLevelsGained;
+
     public event Action<EquipmentInstance>? upgradeEquipmentInstanceQualityEvent;
 
     public event Action<EquipmentInstance>? compoundEquipmentSuccEvent;
@@ -56,6 +59,7 @@ partial class EducationData
         ins.hadEquiped = false;
         OnEquipmentRaised(ins);
         upgradeEquipmentInstanceEvent?.Invoke(ins);
+        equipmentLevelsGained?.Invoke(ins, level);
 
         if (ins.isMaxLevel)
             statZBSDMJ(CountFor(ins, 1));

@@ -59,7 +59,8 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
         viewNode.selectBoxList.Fill<EquipmentCheckBoxBtn, int>(
             Stones.Where(stone => !IsOnSmithPage && educationData.resourceShowCount(stone) > 0 && HasUseFor(stone)), selectBoxItemRenderer);
         viewNode.selectBoxList.ResizeToFit();
-        viewNode.hasPatronLabel.SelectedIndex = !IsOnSmithPage && educationData.PatronCards.Exists(static card => !card.active) ? 1 : 0;
+        viewNode.hasPatronLabel.SelectedIndex =
+            !IsOnSmithPage && Stones.Any(HasUseFor) && educationData.PatronCards.Exists(static card => !card.active) ? 1 : 0;
 
         rewardList = IsOnSmithPage
             ? educationData.getRewardEquipmentByResetSmith(equipmentInstance)

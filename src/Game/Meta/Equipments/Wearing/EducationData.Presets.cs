@@ -30,6 +30,10 @@ partial class EducationData
         saveEquipment();
     }
 
+    /// <summary>The first preset that names the piece; null if none does. The game never chooses such a piece as material by itself.</summary>
+    public HeroSuitSettingData? PresetWith(EquipmentInstance piece) => heroData.suitList.SelectMany(static suit => suit.suitSettingList)
+        .FirstOrDefault(preset => preset.equipments.ContainsValue(piece));
+
     public void clearSuitSetting(HeroSuitSettingData setting)
     {
         foreach (var slot in EquipmentSlot.EquipSlotList)

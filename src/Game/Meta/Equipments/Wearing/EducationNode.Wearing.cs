@@ -51,17 +51,68 @@ public partial class EducationNode
     public void loadSuitFromSuitSetting(HeroSuitData suitData, HeroSuitSettingData suitSettingData) =>
         TellGainsOf(() => mainData.loadSuitFromSuitSetting(suitData, suitSettingData));
 
+    /// <summary>Puts the game's choice on. Asks first if that makes the hero weaker now.</summary>
     public void TryAutoEquip(HeroSuitData suitData)
     {
         if (!StageAllowsChangeOrTell())
             return;
 
         GuideDataHandler.PostNotification(GuideNotification.ClickEquipmentAutoEquipBtnNotification);
-        TellGainsOf(() =>
+        if (!mainData.checkNeedAutoEquipRedPoint(suitData))
         {
-            if (!mainData.autoEquip(suitData))
-                Toast.Show("你已经穿上当前最强的装备了！");
+            Toast.Show("你已经穿上当前最强的装备了！");
+            return;
+        }
+
+        var (before, after) = TryOn(suitData);
+        if (Strength(after) >= Strength(before))
+            PutOn();
+        else
+            PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+                LocalizedUtils.StringForKey("一键装备"),
+                LocalizedUtils.Format("{0}\n{1}\n这几件品质更好，升级之前却更弱。要换上吗？", Change(BattleProperty.Attack), Change(BattleProperty.Health)),
+                PutOn, null));
+
+        void PutOn() => TellGainsOf(() => mainData.autoEquip(suitData));
+
+        string Change(string property) => LocalizedUtils.Format(
+            "{0} {1} → {2}", BattleProperty.getPropertyName(property), ObjectConvert.toMPString(before[property]), ObjectConvert.toMPString(after[property]));
+    }
+
+    /// <summary>Whether the game's choice makes the hero stronger now.</summary>
+    public bool GainsByAutoEquip(HeroSuitData suitData) => battleObject.stageObj is not { canToggleWeapon: false }
+        && TryOn(suitData) is var (before, after) && Strength(after) > Strength(before);
+
+    /// <summary>Uses up a piece at once, or only when the player agrees, if one of his presets names it.</summary>
+    public void AskForPresetPiece(EquipmentInstance piece, Action take)
+    {
+        if (mainData.PresetWith(piece) is { } preset)
+            PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+                LocalizedUtils.StringForKey("装备冲突"), LocalizedUtils.Format("「{0}」里有这件，用掉它，那套就穿不齐了。还要用吗？", Markup.Escape(preset.name)), take, null));
+        else
+            take();
+    }
+
+    /// <summary>How far the hero comes: he must both hit and last.</summary>
+    private static double Strength(Dictionary<string, double> values) => values[BattleProperty.Attack] * values[BattleProperty.Health];
+
+    /// <summary>The hero's values now and in the game's choice. He wears it for a moment, since only he can add them up.</summary>
+    private (Dictionary<string, double> Before, Dictionary<string, double> After) TryOn(HeroSuitData suitData)
+    {
+        var (hero, health) = (battleObject.hero, battleObject.hero.ins.currentHealth);
+        var seen = hero.WithoutLoan(() =>
+        {
+            var before = hero.getPropertySnapShot();
+            var worn = mainData.getAutoEquipInstance(suitData).Keys.ToDictionary(static slot => slot, suitData.getInstance);
+            mainData.autoEquip(suitData);
+            var after = hero.getPropertySnapShot();
+            foreach (var (slot, piece) in worn)
+                mainData.setSuitSlot(suitData, slot, piece);
+            return (before, after);
         });
+        if (hero.ins.currentHealth != health)
+            hero.ins.setCurrentHealth(health);
+        return seen;
     }
 
     private bool StageAllowsChangeOrTell()

@@ -43,7 +43,7 @@ public abstract class MindSkillByTaskEquipmentUpgradeCompleteWithResource(MindPa
 {
     public override string rewardDesc(double cnt) => DescribeStep("已升级装备{0}次，{1}额外奖励：");
 
-    protected override void Listen() => Scope.Listen(mainData, it => it.upgradeEquipmentInstanceEvent += _ => statTask());
+    protected override void Listen() => Scope.Listen(mainData, it => it.equipmentLevelsGained += (_, levels) => statTask(levels));
 }
 
 /// <summary>Counts pieces that reach the configured level.</summary>
@@ -53,9 +53,9 @@ public abstract class MindSkillByTaskEquipmentGetLevelWithResource(MindPay pay) 
 
     public override string rewardDesc(double cnt) => LocalizedUtils.Format("获得了{0}件{2}级装备，{1}额外奖励：", 1, mindData.name, level);
 
-    protected override void Listen() => Scope.Listen(mainData, it => it.upgradeEquipmentInstanceEvent += item =>
+    protected override void Listen() => Scope.Listen(mainData, it => it.equipmentLevelsGained += (item, levels) =>
     {
-        if (item.level == level)
+        if (item.level >= level && item.level - levels < level)
             statTask();
     });
 }

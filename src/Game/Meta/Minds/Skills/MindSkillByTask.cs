@@ -7,10 +7,27 @@ public abstract class MindSkillByTask(string? propertyType) : MindSkillByPropert
 {
     protected CalObject Counter => mindData.calObj!;
 
-    /// <summary>Reports to the art's task. If that completes a step, <c>completeTask</c> runs before this returns.</summary>
+    /// <summary>Reports to the art's task. For each step that this completes, <c>completeTask</c> runs before it returns.</summary>
     /// <param name="amount">The amount, for counters that add up to a threshold.</param>
     /// <returns>Whether the report was counted.</returns>
-    protected bool statTask(int amount = 1) => mainData.statMind(mindData, new TaskParameters { cnt2 = amount });
+    protected bool statTask(int amount = 1)
+    {
+        if (Counter.cal != Cal.MoreThenRefresh)
+            return Report(amount);
+
+        // The counter begins again at 0 after each step, so each gets a report of its own.
+        var isCounted = true;
+        while (amount > 0 && isCounted)
+        {
+            var part = Math.Clamp((int)(Counter.index - Counter.count2), 1, amount);
+            isCounted = Report(part);
+            amount -= part;
+        }
+
+        return isCounted;
+
+        bool Report(int part) => mainData.statMind(mindData, new TaskParameters { cnt2 = part });
+    }
 }
 
 /// <summary>An inner art that gives a resource for what it counts.</summary>

@@ -1,5 +1,4 @@
 using EducationUI;
-using Messages;
 
 namespace CommonUI;
 

@@ -54,7 +54,7 @@ public partial class EducationNode
         if (mainData.CloseReceipts(Patience) is { count: > 0 } untold)
             PopupManager.Instance.ShowWindow(new RewardWindow(untold)
             {
-                title2 = LocalizedUtils.StringForKey("走得太急，东西在这里："),
+                title2 = LocalizedUtils.StringForKey("这些东西归你了："),
                 autoCloseTime = UntoldCloseTime,
             });
     }

@@ -85,14 +85,26 @@ public sealed partial class SpecTaskData : UnitSimpleData<SpecTaskConfig>
         return true;
     }
 
-    /// <summary>Extends the boost. Doesn't check the limit <see cref="SpecTaskAdsData.max"/>; the screen does.</summary>
+    /// <summary>
+    /// Extends the boost. If that has ended during the tea break, it goes on. Doesn't check the limit <see cref="SpecTaskAdsData.max"/>; the
+    /// screen does.
+    /// </summary>
     public void addTimeByAds()
     {
-        if (status != SpecTaskStatus.Stay)
+        if (status == SpecTaskStatus.Cooldown)
+        {
+            Begin(SpecTaskStatus.Stay, config.ads.time, stayAction);
+        }
+        else if (status == SpecTaskStatus.Stay)
+        {
+            timeObject.interval += config.ads.time;
+            timeObject.targetTime += config.ads.time;
+        }
+        else
+        {
             return;
+        }
 
-        timeObject.interval += config.ads.time;
-        timeObject.targetTime += config.ads.time;
         ads.addCount();
     }
 

@@ -27,6 +27,9 @@ public sealed partial class TrialData : SimpleChapterData<TrialConfig, TrialData
     /// <summary>Whether he has won it before, so that it can be doubled and swept.</summary>
     public bool IsRepeat => isUnlocked && hadClaimFirstReward;
 
+    /// <summary>What the running run has earned, if it can't go on after a restart.</summary>
+    public TrialEarnings? Earned { get; internal set; }
+
     public int rewardTime => IsRepeat ? dataRoot.rewardTime : 1;
 
     /// <summary>The cost of an entry.</summary>
@@ -47,6 +50,19 @@ public sealed partial class TrialData : SimpleChapterData<TrialConfig, TrialData
     public void updateHDTrialScore(double score) => hdTrialScore = score;
 
     public void updateHDTrialStage(int stage) => hdTrialStage = stage;
+
+    /// <summary>Counts the result of a run.</summary>
+    /// <returns>Whether the score is the player's best.</returns>
+    public bool CountScore(double score, int level)
+    {
+        var isOfEvent = config.trialType == TrialType.HD;
+        var isBest = score > (isOfEvent ? hdTrialScore : trialScore);
+        if (isOfEvent)
+            (hdTrialScore, hdTrialStage) = (Math.Max(score, hdTrialScore), Math.Max(level, hdTrialStage));
+        else
+            (trialScore, trialStage) = (Math.Max(score, trialScore), Math.Max(level, trialStage));
+        return isBest;
+    }
 
     /// <summary>Draws different sects for a run. None is repeated in later runs until all have been drawn.</summary>
     public List<int> getSectIdByBattle(int count)
@@ -82,12 +98,18 @@ public sealed partial class TrialData : SimpleChapterData<TrialConfig, TrialData
             cacheData["sectPool"] = sectPool.Cast<object?>().ToList();
         else
             cacheData.Remove("sectPool");
+
+        if (Earned != null)
+            cacheData["earned"] = Earned.ToCacheData();
+        else
+            cacheData.Remove("earned");
         return base.toCacheData();
     }
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
         isNew = saved == null || saved.boolValue("in", saved.boolValue("isNew"));
+        Earned = TrialEarnings.Load(saved.dictionaryValue("earned"));
         sectPool = saved.containsKey("sectPool") ? saved.intListValue("sectPool") : [.. config.abilitySelect.initSect];
     }
 }

@@ -147,7 +147,7 @@ public abstract class TrialMenuCellNode : UIComponent
     private void checkTrialAdditionSource()
     {
         List<SimpleRewardSource> sourceList = [];
-        if (trialDataRoot is { } root)
+        if (trialDataRoot is { } root && !TrialKey.IsChipTrial(root.trialKey)) // those pay by score alone
             educationData.checkTrialAdditionSource(root, sourceList);
         Pages("sourceType").SelectedIndex = sourceList
             .Select(static source => source.type switch

@@ -13,10 +13,16 @@ partial class EducationData
 
     public MysteryDataRoot mysteryDataRoot => mysteries.Data;
 
-    /// <summary>A new mystery trial of that module that the player has not looked at yet.</summary>
+    /// <summary>A new mystery trial of that module that the player has not heard of yet.</summary>
     public TrialDataRoot? getNewMysteryTrial(string module) => trialModuleObject3.trialList
         .Select(static trial => (TrialDataRoot)trial.dataRoot)
-        .FirstOrDefault(root => root.isNew && root.mysteryData?.config.module == module);
+        .FirstOrDefault(root => root.isNew && root.mysteryData is { isAnnounced: false } mystery && mystery.config.module == module);
+
+    public void MarkAnnounced(MysteryData mystery)
+    {
+        mystery.isAnnounced = true;
+        addCacheData("mystery");
+    }
 
     /// <summary>The chips that it offers, without an amount.</summary>
     public SimpleRewardListConfig getMysteryTrialReward(MysteryData mysteryData) =>

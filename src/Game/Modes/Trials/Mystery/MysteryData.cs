@@ -18,6 +18,9 @@ public sealed partial class MysteryData : UnitSimpleData<MysteryConfig>
 
     [Saved] public int count { get; private set; }
 
+    /// <summary>Whether the player has been told that it is open.</summary>
+    [Saved] public bool isAnnounced { get; internal set; }
+
     /// <summary>The trial in which it is played.</summary>
     [Saved] public string trial { get; private set; } = "";
 
@@ -47,7 +50,7 @@ public sealed partial class MysteryData : UnitSimpleData<MysteryConfig>
 
     public void open(MysteryDataRoot dataRoot, int curFloor)
     {
-        (count, isOpen, beginTime) = (0, true, NTPManager.Instance.time);
+        (count, isOpen, isAnnounced, beginTime) = (0, true, false, NTPManager.Instance.time);
         endTime = beginTime + config.duration;
         trial = config.trial.getRandomOne()!;
         if (weapon.Count == 0)

@@ -47,7 +47,6 @@ public sealed partial class CallTaskCellNode
 
         var given = educationNode.mainData.instantiateReward(rewardConfig);
         educationNode.mainData.claimHDTaskByReward(taskData, form.Event, given);
-        if (form.ShowsTaskReward)
-            PopupManager.Instance.ShowWindow(new RewardWindow(given));
+        PopupManager.Instance.ShowWindow(new RewardWindow(given));
     }
 }

@@ -42,7 +42,6 @@ public sealed partial class MyTeamNode
             return;
 
         reloadMyTeam();
-        if (form.ShowsTeamReward)
-            educationNode.onClaimReward(given);
+        educationNode.onClaimReward(given);
     }
 }

@@ -67,6 +67,11 @@ public sealed partial class BeginnersPackData : UnitSimpleData<BeginnersPackConf
 
     public int maxDay => 0;
 
+    /// <summary>None, as it has no runs: days that were not claimed in time are mailed by a clock of their own.</summary>
+    public int RunPeriod => 0;
+
+    public IEnumerable<IGoal> Goals => [];
+
     private static int Now => NTPManager.Instance.time;
 
     public bool IsForStage(int stage) => config.unlockLv <= stage && stage <= config.lvUpperLimit;

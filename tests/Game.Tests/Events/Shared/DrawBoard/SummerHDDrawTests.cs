@@ -32,14 +32,13 @@ public sealed class SummerHDDrawTests : GameTest
             foreach (var slot in Enumerable.Range(0, SummerHDDrawData.SlotNum))
                 board.Open(slot);
             board.NextRound();
-            reached.AddRange(board.Milestones.Where(static one => one.state == MilestoneState.Claimable)
-                .Select(one => $"{round}: {one.claim()![0].count}"));
+            reached.AddRange(board.Milestones.Where(static one => one.claim()).Select(one => $"{round}: {one.reward[0].count}"));
         }
 
         Assert.All(dealt.Chunk(3), cycle => Assert.Equal([1, 2, 3], cycle.Order()));
         Assert.Equal(["3: 3", "5: 5", "7: 5", "9: 5"], reached);
         Assert.Equal((11, MilestoneState.Unclaimable), (board.Milestones[^1].requireCount, board.Milestones[^1].state));
-        Assert.All(board.Milestones, static one => Assert.Null(one.claim()));
+        Assert.All(board.Milestones, static one => Assert.False(one.claim()));
     }
 
     [Fact]

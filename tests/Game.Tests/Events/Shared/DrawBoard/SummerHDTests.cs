@@ -37,7 +37,7 @@ public sealed class SummerHDTests : GameTest
         Tap(foot.animeBox);
         while (Boxes.hdPoint > 0)
         {
-            Tap(foot.multipleDrawBtn);
+            Tap(foot.choice.SelectedPage == "many" ? foot.multipleDrawBtn : foot.drawBtn);
             Assert.IsType<RewardWindow>(Top); // at once
             CloseRewards();
         }

@@ -120,6 +120,7 @@ public sealed class TicketDataTests : GameTest
 
         public override string module => "fair";
         public override string redPointKey => "Fair";
+        public override int RunPeriod => 0;
         public override int resourceType => Resource.Gem;
         public override IReadOnlyList<int> ExchangeTickets => [];
         public override string StatActName => "fair";

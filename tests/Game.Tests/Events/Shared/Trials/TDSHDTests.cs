@@ -39,6 +39,12 @@ public sealed class TDSHDTests : GameTest
         Tap(window.Page<TDSHDTrialNode>()!.doorNode.enterBtn);
         PlayRun(() => Fight.chapterMode == ChapterMode.Trial200 && Fight.battleStatus == BattleStatus.WaveStay);
         Assert.Equal((1, 1), (Fight.hero.ins.abilityInses.Count, Event.currDay));
+        var (suit, asked) = (Hub.heroData.suitData!, Fight.stageObj.difficulty!.healthRate);
+        var sword = suit.weapon;
+        Hub.setSuitSlot(suit, EquipmentSlot.Weapon, Hub.addEquipmentInstance(2, "test"));
+        Assert.True(Fight.stageObj.difficulty!.healthRate < asked);
+        Hub.setSuitSlot(suit, EquipmentSlot.Weapon, sword);
+        Assert.Equal(asked, Fight.stageObj.difficulty!.healthRate, 3);
         Fight.stopBattleDirty(BattleResultType.Succ);
         Open<RewardWindow>().CloseBtnEvent();
         var next = Open<TDSHDWindow>().Page<TDSHDTrialNode>()!.doorNode.Level;

@@ -7,7 +7,7 @@ namespace Game.Events;
 /// <param name="totalKey">The key of <see cref="totalCount"/> in the save.</param>
 /// <param name="claimedKey">The key of <see cref="claimedCount"/> in the save.</param>
 /// <param name="ahead">How many milestones are shown beyond the next one.</param>
-public class EndlessMilestones(string totalKey, string claimedKey, int ahead = 1) : UnitSimpleData<MilestoneTable>
+public class EndlessMilestones(string totalKey, string claimedKey, int ahead = 1) : UnitSimpleData<MilestoneTable>, IGoal
 {
     private int nextRepeat;
 
@@ -27,6 +27,13 @@ public class EndlessMilestones(string totalKey, string claimedKey, int ahead = 1
     public int claimedCount { get; private set; }
 
     public List<RuntimeCompletionReward> runtimeCompletionRewards { get; } = [];
+
+    bool IGoal.IsReady => hasClaimableReward();
+
+    SimpleRewardListConfig IGoal.Reward =>
+        [.. runtimeCompletionRewards.Where(static one => one.state == MilestoneState.Claimable).SelectMany(static one => one.reward)];
+
+    bool IGoal.claim() => claimAllCompletionReward() != null;
 
     public void addCompletionCount(int count)
     {

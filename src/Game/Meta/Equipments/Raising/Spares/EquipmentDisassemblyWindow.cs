@@ -56,7 +56,14 @@ public sealed class EquipmentDisassemblyWindow(int equipmentType, Action? callBa
     private void onClickListItem(EquipmentInstance piece)
     {
         if (!selectedEquipment.Remove(piece) && !PieceTexts.Refuses(RefusalOf(piece)))
-            selectedEquipment.Add(piece);
+        {
+            educationNode.AskForPresetPiece(piece, () =>
+            {
+                selectedEquipment.Add(piece);
+                reloadReward();
+            });
+        }
+
         reloadReward();
     }
 
@@ -64,7 +71,8 @@ public sealed class EquipmentDisassemblyWindow(int equipmentType, Action? callBa
     {
         button.isSelected.SelectedIndex ^= 1;
         if (button.isSelected.SelectedIndex == 1)
-            selectedEquipment.UnionWith(equipList.Where(piece => piece.quality == quality && RefusalOf(piece) == null));
+            selectedEquipment.UnionWith(equipList.Where(piece =>
+                piece.quality == quality && RefusalOf(piece) == null && educationData.PresetWith(piece) == null));
         else
             selectedEquipment.RemoveWhere(piece => piece.quality == quality);
         reloadReward();

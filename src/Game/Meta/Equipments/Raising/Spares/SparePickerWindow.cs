@@ -49,7 +49,14 @@ public abstract class SparePickerWindow<T, TView>(List<EquipmentInstance> materi
     private void onClickListItem(EquipmentInstance spare)
     {
         if (!materialList.Remove(spare) && Accepts(spare))
-            materialList.Add(spare);
+        {
+            educationNode.AskForPresetPiece(spare, () =>
+            {
+                materialList.Add(spare);
+                ShowPicks();
+            });
+        }
+
         ShowPicks();
     }
 }

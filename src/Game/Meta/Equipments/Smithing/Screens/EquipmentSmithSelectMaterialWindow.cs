@@ -91,13 +91,20 @@ public sealed class EquipmentSmithSelectMaterialWindow(
         if (matObj.materialList.Contains(spare))
             matObj.Drop(spare);
         else if (!PieceTexts.Refuses(matObj.RefusalOf(spare)))
-            matObj.Choose(spare);
+        {
+            educationNode.AskForPresetPiece(spare, () =>
+            {
+                matObj.Choose(spare);
+                ReloadList();
+            });
+        }
+
         ReloadList();
     }
 
     private void selectBtnEvent()
     {
-        matObj.FillFrom(showMatInses);
+        matObj.FillFrom(showMatInses.Where(spare => educationData.PresetWith(spare) == null));
         ReloadList();
     }
 

@@ -1,0 +1,6 @@
+namespace Game.App;
+
+partial class AvatarTextureCacheObject
+{
+    public void SaveTexture(Texture? texture) => Texture = texture;
+}

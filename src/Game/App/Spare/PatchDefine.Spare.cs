@@ -1,0 +1,6 @@
+namespace Game.App;
+
+partial class PatchDefine
+{
+    public const string AssetBundleDefaultVariant = "resource";
+}

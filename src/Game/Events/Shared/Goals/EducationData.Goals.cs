@@ -1,0 +1,61 @@
+using Messages;
+
+namespace Game.State;
+
+/// <summary>When a run ends, mails the player what he has reached and not taken.</summary>
+partial class EducationData
+{
+    /// <summary>Called with each answer about an event's times, before the event follows it: the next run may be weeks away.</summary>
+    private void MailGoalsOfEndedRun(int openId, OpenGetModel now)
+    {
+        if (LiveEvents.InWindow(openId)?.Data is { RunPeriod: > 0 } data && (now.Period != data.RunPeriod || !now.IsOpen))
+            MailGoals(data.Goals, data.module, data.name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。");
+    }
+
+    /// <summary>Sends all goals that are ready in one letter. They count as taken.</summary>
+    /// <param name="title">Source text that is translated when shown, as is <paramref name="text"/>.</param>
+    private void MailGoals(IEnumerable<IGoal> goals, string module, string title, string text)
+    {
+        var all = goals.ToList();
+        SimpleRewardListConfig left = [];
+        while (all.Find(static goal => goal.IsReady) is { } goal) // taking one may lead to the next
+        {
+            left.AddList(goal.Reward);
+            if (!goal.claim())
+                break;
+        }
+
+        if (left.count == 0)
+            return;
+
+        addCacheData(module);
+        OpenEveryMailTab();
+        var mail = addMailByReward(GoodsForMail(left));
+        (mail.name, mail.desc) = (LocalizedUtils.StringForKey(title), LocalizedUtils.StringForKey(text));
+        if (left.Any(static one => WorthAfterRun(one) != null))
+            mail.desc += "\n" + LocalizedUtils.StringForKey("只在活动里能用的，都替您折成了金币。");
+    }
+
+    /// <summary>For points and tickets that only a live event takes: something of the same worth. Null for all other rewards.</summary>
+    private static SimpleRewardListConfig? WorthAfterRun(SimpleRewardConfig reward) =>
+        reward.objectConfig?.AfterRun is { Count: > 0 } worth ? worth.ToRewards() * reward.count : null;
+
+    private SimpleRewardListConfig GoodsForMail(SimpleRewardListConfig left)
+    {
+        SimpleRewardListConfig useful = [.. left.SelectMany(static one => WorthAfterRun(one) ?? [one])];
+        useful.merge();
+        // A choice stays in the mail as it is: the player chooses when he claims it.
+        SimpleRewardListConfig goods =
+            [.. instantiateReward(useful), .. useful.Where(static one => one.rewardType == SimpleRewardType.Bucket)];
+        TradeOwnedKeepsakes(goods);
+        foreach (var one in goods)
+        {
+            // This reward sends its tickets by a mail of their own. Inside a mail, it is replaced by the tickets themselves.
+            if (one is { rewardType: SimpleRewardType.GetResource, rewardId: Resource.GetTrialEnergy })
+                (one.rewardType, one.rewardId) = (SimpleRewardType.Resource, Resource.TrialEnergy);
+        }
+
+        goods.merge();
+        return goods;
+    }
+}

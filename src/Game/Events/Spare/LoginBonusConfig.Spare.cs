@@ -1,0 +1,6 @@
+namespace Game.Events;
+
+partial class LoginBonusConfig
+{
+    public int dayCount => DayConfigs.Count;
+}

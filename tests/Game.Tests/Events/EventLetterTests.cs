@@ -1,0 +1,107 @@
+using Messages;
+
+namespace Game.Tests.Events;
+
+/// <summary>What a player has reached in a run and not taken when it ends.</summary>
+public sealed class EventLetterTests : GameTest
+{
+    /// <summary>
+    /// How he reaches what no task pays, by the event's channel. A new event needs a row, and an answer to <see cref="IHDData.Goals"/>.
+    /// </summary>
+    private static readonly Dictionary<string, Action> WaysToGoals = new()
+    {
+        ["hd1"] = static () => Hub.addHDCount(300, Hub.hdData1!),
+        ["hd2"] = Nothing,
+        ["hd3"] = static () =>
+        {
+            while (Hub.drawHDSf(Hub.hdData3!) != null)
+            {
+            }
+        },
+        ["hd4"] = Nothing,
+        ["hd5"] = static () => EnterCode("call"),
+        ["hd6"] = Nothing,
+        ["hd7"] = Nothing,
+        ["hd8"] = static () => Hub.addHDVipPoint(null, 200),
+        ["hd9"] = static () => Hub.addHDCount(300, Hub.hdData9!),
+        ["hd10"] = static () => Hub.addHDCount(30, Hub.hdData10!),
+        ["hd11"] = static () => EnterCode("call2"),
+        ["hd12"] = Nothing, // the older his account, the larger the gift, so it waits for him
+        ["hd13"] = static () => Hub.setHDCount(2000, Hub.hdData13!),
+        ["hd15"] = Nothing,
+        ["hd16"] = static () => Hub.addHDCount(50, Hub.hdData16!),
+        ["hd17"] = static () => EnterCode("call3"),
+        ["hd18"] = Nothing, // only sells
+        ["bwhd"] = static () => Hub.bwhdGetSuccByRequest(Enumerable.Range(1, 4).ToDictionary(static id => id, static _ => new PackGetBWHDModel { Count = 10 })),
+        ["chainedGiftHD"] = Nothing,
+        ["chestHD1"] = Nothing,
+        ["circleHD1"] = static () => Hub.addCircleHDCount(Hub.circleHDData1!, 40),
+        ["jxhl"] = Nothing,
+        ["kfqd2"] = static () => Hub.kfqdData2!.addCount(20),
+        ["raceHD1"] = Nothing, // the prize waits for him
+        ["signInHD1"] = Nothing,
+        ["signInHD2"] = static () => Hub.signInHDDataRoot!.datas[2].Buy(RewardTrack.Paid2),
+        ["signInHD6"] = Nothing,
+        ["summerhd"] = static () => Hub.summerHDData!.Board.NextRound(),
+        ["tdsHD1"] = Nothing, // its trial pays at once
+        ["treeHD1"] = static () => Hub.treeHDData1!.stageList.ForEach(static chest => chest.unlock(3)),
+        ["trialHD1"] = Nothing,
+        ["trialHD2"] = Nothing,
+        ["tzhd"] = Nothing, // its parcels wait for him
+        ["weekHD3"] = static () =>
+        {
+            Hub.weekHDData3!.curBPData!.Buy(RewardTrack.Paid2);
+            for (var packs = 0; packs < 3; packs++)
+                Hub.weekHDData3.buyStoreItem(Hub.storeDataRoot.getData(2350)!);
+        },
+        ["wyhd"] = static () => Hub.wyhdData!.Board.NextRound(),
+        ["xmwc"] = static () => Hub.activeXmwcData!.lotteryData.Milestones.addCompletionCount(20),
+        ["xtjtrial"] = static () => Hub.activeXtjTrialData!.taskData.Milestones!.addCompletionCount(25),
+        ["ylxx"] = static () => Hub.activeYlxxData!.lotteryData.Milestones.addCompletionCount(20),
+        ["ywhd"] = Nothing, // its gems wait for him
+    };
+
+    private static void Nothing() { }
+
+    [Fact]
+    public void It_all_comes_in_one_letter_for_each_event_and_only_once()
+    {
+        var ledger = new Ledger("Game.Tests/Events/letters.txt");
+        EnterInWeek(EventCalendar.Weeks);
+        Pass(TimeSpan.FromDays(7)); // away from what he has reached while he grew
+        for (var week = 1; week <= EventCalendar.Weeks; week++)
+        {
+            var open = Hub.LiveEvents.All.Select(static entry => entry.Data).Where(static data => data.isOpen).ToList();
+            Assert.Equal([], open.Select(static data => data.channel).Except(WaysToGoals.Keys));
+            open.ForEach(static data => WaysToGoals[data.channel]());
+            VisitForFiveDays(40, static () => { });
+            var before = Letters();
+
+            Pass(TimeSpan.FromDays(3));
+            TurnCalendar();
+
+            var letters = Letters().Except(before).ToList();
+            foreach (var data in open)
+            {
+                var his = letters.FindAll(mail => mail.name == LocalizedUtils.StringForKey(data.name));
+                Assert.DoesNotContain(his.SelectMany(static mail => mail.rewardList), one => IsOnlyFor(data, one));
+                ledger.Note($"{week} {data.channel} {data.name}", his.Select(static mail => string.Join(", ", mail.rewards.Select(static one => $"{one.Key} {one.Value}"))));
+            }
+        }
+
+        ledger.Compare();
+    }
+
+    private static bool IsOnlyFor(IHDData data, SimpleRewardConfig reward) => reward.rewardType == SimpleRewardType.Resource
+        && ((data as IPointEvent)?.resourceType == reward.rewardId || (data as ITicketEvent)?.ExchangeTickets.Contains(reward.rewardId) == true);
+
+    private static void EnterCode(string form) => Hub.inviteCodeGetSuccByRequest(form, new() { GetUsers = { new InviteCodeGetUserModel { UserId = "7", Name = "阿籌" } } });
+
+    private static List<MailInstance> Letters() => [.. Hub.rewardMailData.instanceDatas];
+
+    private static void Pass(TimeSpan time)
+    {
+        Skip(time);
+        TurnCalendar();
+    }
+}
