@@ -23,6 +23,7 @@ partial class EducationData
         if (instance != null)
         {
             setting.addEquipment(slotId, instance);
+            instance.beSelectedSmithMaterials.Clear(); // the smith would use it up without a question
             equipEquipmentToSuitSettingAction?.Invoke(setting, instance);
         }
 
