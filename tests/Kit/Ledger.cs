@@ -8,7 +8,7 @@ namespace TestKit;
 internal sealed class Ledger(string file)
 {
     private const string Mark = "# ";
-    private const int ShownChanges = 12;
+    private const int ShownChanges = 20;
     private const int Around = 20;
 
     /// <summary>By file, what the tests of the present class have written into those that they share.</summary>
@@ -109,7 +109,8 @@ internal sealed class Ledger(string file)
             }
 
             added.Remove(other);
-            yield return $"{(other.StartsWith($"{subject}: ", StringComparison.Ordinal) ? $"{subject}: " : "")}now {Difference(line, other)} instead of {Difference(other, line)}";
+            var shared = line != subject && other.StartsWith($"{subject}: ", StringComparison.Ordinal) ? subject.Length + 2 : 0;
+            yield return $"{line[..shared]}now {Difference(line[shared..], other[shared..])} instead of {Difference(other[shared..], line[shared..])}";
         }
 
         foreach (var line in added)

@@ -46,6 +46,7 @@ public sealed class SoundTests : IDisposable
         var own = Second("{ \"low\": \"E3 D3\", \"high\": \"A4 . | D5\" }").Left;
         Assert.Equal(own, Second("{ \"like\": \"a\", \"low\": \"E3 D3\" }").Left);
         Assert.Equal(own, Second("{ \"like\": \"a\", \"low\": \"@step\", \"high\": \"@leap-\" }").Left);
+        Assert.Equal(own, Second("{ \"low\": \"E3 D3 | E3 D3\", \"high\": \"A4 . | D5\" }").Left); // the shorter part begins again
         var mistake = Assert.Throws<ContentException>(() => Second("{ \"like\": \"b\" }"));
         Assert.EndsWith("phrase 'b' is like itself", mistake.Message);
 

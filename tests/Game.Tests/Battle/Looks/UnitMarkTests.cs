@@ -38,6 +38,8 @@ public sealed class UnitMarkTests : BattleTest
         var marks = foe.battleScene.bgEffectNode.childrenArray.OfType<CCSprite>();
         var mark = marks.Single(it => it.frameName == "ui://EducationOtherUI/WarningMark");
         Assert.True(mark.visible);
+        var (frame, filling) = (foe.warningObject.bgSprite!, foe.warningObject.barSprite!);
+        Assert.Equal((frame.xy, frame.radian, frame.anchorPoint, true), (filling.xy, filling.radian, filling.anchorPoint, filling.visible));
         foe.hiddenByState = true;
         foe.warningObject.update(0.1f);
         Assert.False(mark.visible);
