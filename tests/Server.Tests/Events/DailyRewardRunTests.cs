@@ -15,7 +15,7 @@ public sealed class DailyRewardRunTests : GameTest
         Hub.chainedGiftHD2ClaimReward(Hub.chainedGiftHD2Data.Head!);
         Play(1);
 
-        ComeBack(TimeSpan.FromHours(1));
+        KillAndComeBack(); // what was not marked for saving would pay again
         PlayUntil(() => Hub.chainedGiftHDData.openData!.model != null);
         Assert.Equal((false, false, 1, 1), State());
 
