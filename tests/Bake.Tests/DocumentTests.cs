@@ -11,7 +11,7 @@ public sealed partial class DocumentTests
 {
     /// <summary>Names of other programs and systems, what a page says that there is not, and ends that several names have.</summary>
     private static readonly string[] Others =
-        ["LOCALAPPDATA", "SSL", "CERT", "pem", "NullReferenceException", "TODO", "hd14", "CheckTests", "circ", "quint"];
+        ["git", "LOCALAPPDATA", "SSL", "CERT", "pem", "NullReferenceException", "TODO", "hd14", "CheckTests", "circ", "quint"];
 
     private static readonly string Root = ContentExample.RepositoryRoot();
 
