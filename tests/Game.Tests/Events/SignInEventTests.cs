@@ -129,6 +129,20 @@ public sealed class SignInEventTests : GameTest
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Who_gets_the_login_bonus_in_the_middle_of_a_period_can_still_finish_it(int week)
+    {
+        SetWeek(week);
+        EnterAs(SamplePlayer.New);
+        for (var day = 7 * (week - 1) + 2; day <= 14; day++)
+        {
+            Pass(days: 1);
+            Assert.Equal(Hub.playerData.loginDay < 3 ? 0 : day, Hub.loginBonusDataRoot!.loginDays);
+        }
+    }
+
+    [Theory]
     [InlineData(1, 3)]
     [InlineData(200, 2)]
     public void The_login_bonus_opens_on_the_third_day_or_for_a_fast_player_on_the_second(int stage, int day)
