@@ -9,7 +9,7 @@ internal static class SuitGlance
 {
     /// <summary>The bonus of the set that counts in this loadout; null for none.</summary>
     public static EquipmentSuitObj? getSuitObjBySuitData(EducationNode main, HeroSuitData suit) =>
-        Wearing(main, suit, static hero => hero.suitObjRoot?.targetObj);
+        main.Wearing(suit, static hero => hero.suitObjRoot?.targetObj);
 
     /// <param name="run">The trial that is about to begin. In some of them the learned books have no effect.</param>
     public static (string Attack, string Health, double Power) Measure(EducationNode main, HeroSuitData suit, BattleStageObject? run = null)
@@ -18,7 +18,7 @@ internal static class SuitGlance
         var losesBooks = run is RunStageObject { needRemoveBook: true } && run != battle.stageObj;
         if (losesBooks)
             battle.trialStartEvent?.Invoke();
-        var values = Wearing(main, suit, static hero =>
+        var values = main.Wearing(suit, static hero =>
             (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower()));
         if (losesBooks)
             battle.trialStopEvent?.Invoke();
@@ -62,22 +62,5 @@ internal static class SuitGlance
                 infoBtn.Scope.Fresh("panel").Defer(panel.Dispose);
         });
         infoBtn.Scope.On(infoBtn.TouchEnded, () => infoBtn.Scope.Drop("panel"));
-    }
-
-    /// <summary>Looks at the hero while he wears the loadout for a moment: only he can add up what it gives.</summary>
-    private static T Wearing<T>(EducationNode main, HeroSuitData suit, Func<Hero, T> look)
-    {
-        var (hub, hero) = (main.mainData, main.battleObject.hero);
-        var (worn, health) = (hub.heroData.suitData, hero.ins.currentHealth);
-        var seen = hero.WithoutLoan(() =>
-        {
-            hub.setSuit(hub.heroData, suit, force: true);
-            var values = look(hero);
-            hub.setSuit(hub.heroData, worn, force: true);
-            return values;
-        });
-        if (hero.ins.currentHealth != health)
-            hero.ins.setCurrentHealth(health);
-        return seen;
     }
 }
