@@ -11,18 +11,24 @@ internal static class SuitGlance
     public static EquipmentSuitObj? getSuitObjBySuitData(EducationNode main, HeroSuitData suit) =>
         main.Wearing(suit, static hero => hero.suitObjRoot?.targetObj);
 
-    /// <param name="run">The trial that is about to begin. In some of them the learned books have no effect.</param>
+    /// <param name="run">A trial in which he will wear it. Its theme changes the attack, and in some the learned books have no effect.</param>
     public static (string Attack, string Health, double Power) Measure(EducationNode main, HeroSuitData suit, BattleStageObject? run = null)
     {
         var battle = main.battleObject;
-        var losesBooks = run is RunStageObject { needRemoveBook: true } && run != battle.stageObj;
+        if (run?.chapterData == battle.stageObj.chapterData) // a run of it has changed the hero already
+            run = null;
+        var losesBooks = run is RunStageObject { needRemoveBook: true };
         if (losesBooks)
             battle.trialStartEvent?.Invoke();
+        SetTheme((run as TrialStageObject)?.ThemeBonus(suit.weapon!.config.weaponType) ?? 0);
         var values = main.Wearing(suit, static hero =>
             (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower()));
+        SetTheme(0);
         if (losesBooks)
             battle.trialStopEvent?.Invoke();
         return values;
+
+        void SetTheme(double rate) => battle.hero.setPropertyValue(BattleProperty.IndependentAttackRate, nameof(SuitGlance), rate);
     }
 
     /// <summary>Shows the pieces from this slot on, and empty places for the rest.</summary>
