@@ -40,6 +40,23 @@ public sealed class HDEventTests : GameTest
     }
 
     [Fact]
+    public void One_tap_claims_all_steps_of_all_tasks()
+    {
+        EnterInWeek(6);
+        foreach (var task in Ferry.Tasks)
+            task.statCount(new TaskParameters(1000) { type = task.taskType, force = true });
+        var steps = Ferry.Tasks.Where(static task => task.IsReady).Sum(static task => task.config.list.Sum(static step => step.active));
+        var window = OpenFromList<HDCommonWindow>(Ferry);
+        TapTab(window, HDModule.Task);
+        var list = window.Page<HDTaskNode>()!.taskList;
+
+        Tap(((ClaimAllRow)list.GetItem(0)!).btn);
+
+        Assert.Equal((steps, false), (Ferry.hdPoint, Ferry.Tasks.Any(static task => task.IsReady)));
+        Assert.IsNotType<ClaimAllRow>(list.GetItem(0));
+    }
+
+    [Fact]
     public void All_that_he_can_afford_is_exchanged_at_once_for_its_whole_price()
     {
         EnterInWeek(6);

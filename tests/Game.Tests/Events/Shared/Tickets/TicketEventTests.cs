@@ -47,6 +47,24 @@ public sealed class TicketEventTests : GameTest
     }
 
     [Fact]
+    public void One_tap_claims_the_tasks_and_the_stages_that_they_reach()
+    {
+        EnterInWeek(1);
+        foreach (var task in Orchids.taskData.taskList)
+            task.CatchUp(task.target);
+        SimpleRewardListConfig all = [.. Orchids.taskData.Goals.SelectMany(static goal => goal.Reward)];
+        var window = OpenFromList<FlowerPathWindow>(Orchids);
+        TapTab(window, HDModule.Task);
+        var (page, before) = (window.Page<TicketTaskNode>()!, Orchids.hdPoint);
+
+        Tap(RowsOf<ClaimAllRow>(page.taskList).Single().btn);
+
+        Assert.Equal(before + all.Where(static one => one.rewardId == Orchids.resourceType).Sum(static one => one.count), Orchids.hdPoint);
+        Assert.False(HasDot("YLXXTask"));
+        Assert.Empty(RowsOf<ClaimAllRow>(page.taskList));
+    }
+
+    [Fact]
     public void An_exchange_takes_its_tickets_once_and_says_what_is_missing()
     {
         EnterInWeek(4);
@@ -136,7 +154,7 @@ public sealed class TicketEventTests : GameTest
         Assert.Equal((EventResetType.SevenDay, 1), (melon.config.resetType, melon.takenCount));
     }
 
-    private static IEnumerable<T> RowsOf<T>(UIList list) => Enumerable.Range(0, list.ItemCount).Select(list.GetItem).Cast<T>();
+    private static IEnumerable<T> RowsOf<T>(UIList list) => Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<T>();
 
     private static T CardOf<T>(TicketExchangeNode page, LimitedCell<ExchangeCellConfig> cell) where T : UIObject
     {
