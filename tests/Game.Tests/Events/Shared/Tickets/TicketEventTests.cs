@@ -68,7 +68,7 @@ public sealed class TicketEventTests : GameTest
     public void An_exchange_takes_its_tickets_once_and_says_what_is_missing()
     {
         EnterInWeek(4);
-        Give("xmwcBExTicket", 7);
+        Give("xmwcBExTicket", 12);
         var gems = Plums.exchangeData.cells[12];
         Assert.True(HasDot("XMWCExchange"));
         var window = OpenFromList<FlowerPathWindow>(Plums);
@@ -80,10 +80,11 @@ public sealed class TicketEventTests : GameTest
         var before = Hub.totalGem;
 
         Tap(button);
+        Tap(button); // a double click exchanges once
         CloseNews();
+        Assert.Equal((before + 20, 7, 1), (Hub.totalGem, Hub.resourceCount(Resource.XMWCBExTicket), gems.remainCount));
+        Hub.costResource(Resource.XMWCBExTicket, 5);
         Tells("壓枝銀錢不足", () => Tap(button));
-
-        Assert.Equal((before + 20, 2, 1), (Hub.totalGem, Hub.resourceCount(Resource.XMWCBExTicket), gems.remainCount));
 
         Popups.HideAllWindow(); // as the "go" of a task does
         Play(0.5);
