@@ -7,28 +7,37 @@ namespace Game.Modes;
 /// <summary>Shows one of the hero's loadouts in the windows before a trial.</summary>
 internal static class SuitGlance
 {
-    /// <summary>The bonus of the set that counts in this loadout; null for none.</summary>
-    public static EquipmentSuitObj? getSuitObjBySuitData(EducationNode main, HeroSuitData suit) =>
-        Wearing(main, suit, static hero => hero.suitObjRoot?.targetObj);
-
+    /// <summary>
+    /// Computes the values by letting the hero wear it for a moment, since only he can add them up.
+    /// </summary>
     /// <param name="run">A trial in which he will wear it. Its theme changes the attack, and in some the learned books have no effect.</param>
     public static (string Attack, string Health, double Power) Measure(EducationNode main, HeroSuitData suit, BattleStageObject? run = null)
     {
-        var battle = main.battleObject;
+        var (hub, battle, hero) = (main.mainData, main.battleObject, main.battleObject.hero);
         if (run?.chapterData == battle.stageObj.chapterData) // a run of it has changed the hero already
             run = null;
         var losesBooks = run is RunStageObject { needRemoveBook: true };
         if (losesBooks)
             battle.trialStartEvent?.Invoke();
         SetTheme((run as TrialStageObject)?.ThemeBonus(suit.weapon!.config.weaponType) ?? 0);
-        var values = Wearing(main, suit, static hero =>
-            (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower()));
+
+        var (worn, health) = (hub.heroData.suitData, hero.ins.currentHealth);
+        var values = hero.WithoutLoan(() =>
+        {
+            hub.setSuit(hub.heroData, suit, force: true);
+            var seen = (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower());
+            hub.setSuit(hub.heroData, worn, force: true);
+            return seen;
+        });
+        if (hero.ins.currentHealth != health)
+            hero.ins.setCurrentHealth(health);
+
         SetTheme(0);
         if (losesBooks)
             battle.trialStopEvent?.Invoke();
         return values;
 
-        void SetTheme(double rate) => battle.hero.setPropertyValue(BattleProperty.IndependentAttackRate, nameof(SuitGlance), rate);
+        void SetTheme(double rate) => hero.setPropertyValue(BattleProperty.IndependentAttackRate, nameof(SuitGlance), rate);
     }
 
     /// <summary>Shows the pieces from this slot on, and empty places for the rest.</summary>
@@ -54,9 +63,11 @@ internal static class SuitGlance
     }
 
     /// <summary>Shows the name of the set's bonus; while the button is held, a panel describes it.</summary>
-    public static void ShowBonus(EducationNode main, TextField label, Button infoBtn, HeroSuitData suit)
+    public static void ShowBonus(TextField label, Button infoBtn, HeroSuitData suit)
     {
-        var bonus = getSuitObjBySuitData(main, suit);
+        var sets = new EquipmentSuitObjRoot();
+        sets.reload(suit.equipments.Values.ToList());
+        var bonus = sets.targetObj?.IsFor(suit.weapon) == true ? sets.targetObj : null;
         (label.Text, infoBtn.Visible) = (bonus?.text ?? LocalizedUtils.StringForKey("暂无加成"), bonus != null);
         infoBtn.Scope.Renew();
         if (bonus == null)
@@ -68,22 +79,5 @@ internal static class SuitGlance
                 infoBtn.Scope.Fresh("panel").Defer(panel.Dispose);
         });
         infoBtn.Scope.On(infoBtn.TouchEnded, () => infoBtn.Scope.Drop("panel"));
-    }
-
-    /// <summary>Looks at the hero while he wears the loadout for a moment: only he can add up what it gives.</summary>
-    private static T Wearing<T>(EducationNode main, HeroSuitData suit, Func<Hero, T> look)
-    {
-        var (hub, hero) = (main.mainData, main.battleObject.hero);
-        var (worn, health) = (hub.heroData.suitData, hero.ins.currentHealth);
-        var seen = hero.WithoutLoan(() =>
-        {
-            hub.setSuit(hub.heroData, suit, force: true);
-            var values = look(hero);
-            hub.setSuit(hub.heroData, worn, force: true);
-            return values;
-        });
-        if (hero.ins.currentHealth != health)
-            hero.ins.setCurrentHealth(health);
-        return seen;
     }
 }
