@@ -7,6 +7,8 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
     private const string Vanities = "vanity";
     private const string Lent = "loan";
 
+    public event Action? LoanChanged;
+
     /// <summary>Whether the player has turned off the hero's remarks.</summary>
     [Saved] public bool mute { get; private set; }
 
@@ -29,7 +31,15 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
 
     public EquipmentInstance? weaponInstance { get; private set; }
 
-    public HeroLoan? Loan { get; set; }
+    public HeroLoan? Loan
+    {
+        get;
+        set
+        {
+            field = value;
+            LoanChanged?.Invoke();
+        }
+    }
 
     /// <summary>A new hero for a game that has no table of heroes.</summary>
     public static HeroData Plain(int id)

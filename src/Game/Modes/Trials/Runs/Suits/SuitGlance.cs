@@ -7,37 +7,25 @@ namespace Game.Modes;
 /// <summary>Shows one of the hero's loadouts in the windows before a trial.</summary>
 internal static class SuitGlance
 {
-    /// <summary>
-    /// Computes the values by letting the hero wear it for a moment, since only he can add them up.
-    /// </summary>
+    /// <summary>The values of the hero while he wears this loadout.</summary>
     /// <param name="run">A trial in which he will wear it. Its theme changes the attack, and in some the learned books have no effect.</param>
     public static (string Attack, string Health, double Power) Measure(EducationNode main, HeroSuitData suit, BattleStageObject? run = null)
     {
-        var (hub, battle, hero) = (main.mainData, main.battleObject, main.battleObject.hero);
+        var battle = main.battleObject;
         if (run?.chapterData == battle.stageObj.chapterData) // a run of it has changed the hero already
             run = null;
         var losesBooks = run is RunStageObject { needRemoveBook: true };
         if (losesBooks)
             battle.trialStartEvent?.Invoke();
         SetTheme((run as TrialStageObject)?.ThemeBonus(suit.weapon!.config.weaponType) ?? 0);
-
-        var (worn, health) = (hub.heroData.suitData, hero.ins.currentHealth);
-        var values = hero.WithoutLoan(() =>
-        {
-            hub.setSuit(hub.heroData, suit, force: true);
-            var seen = (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower());
-            hub.setSuit(hub.heroData, worn, force: true);
-            return seen;
-        });
-        if (hero.ins.currentHealth != health)
-            hero.ins.setCurrentHealth(health);
-
+        var values = main.Wearing(suit, static hero =>
+            (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower()));
         SetTheme(0);
         if (losesBooks)
             battle.trialStopEvent?.Invoke();
         return values;
 
-        void SetTheme(double rate) => hero.setPropertyValue(BattleProperty.IndependentAttackRate, nameof(SuitGlance), rate);
+        void SetTheme(double rate) => battle.hero.setPropertyValue(BattleProperty.IndependentAttackRate, nameof(SuitGlance), rate);
     }
 
     /// <summary>Shows the pieces from this slot on, and empty places for the rest.</summary>
