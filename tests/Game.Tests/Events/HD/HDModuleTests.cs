@@ -42,22 +42,6 @@ public sealed class HDModuleTests : GameTest
         Assert.Equal((0, slots), (data.hdPoint, Reloaded(data).roulettePoolList.Count));
     }
 
-    /// <summary>Many prizes grow with his best stage, and the envelope lies open for the rest of the run.</summary>
-    [Fact]
-    public void An_open_envelope_goes_on_to_show_the_sum_that_was_in_it()
-    {
-        EnterInWeek(4);
-        var data = Hub.hdDataRoot!.getData(4)!;
-        data.currData!.rouletteSlotList.ForEach(slot => Hub.drawHDRoulette(data, slot));
-        var given = Board();
-        Hub.chapterData!.updateParams(900);
-        Assert.Equal(given, Board());
-        Assert.All(data.currData.rouletteSlotList.Zip(Reloaded(data).rouletteSlotList), static pair =>
-            Assert.Equal(pair.First.Given!.toCacheData(), pair.Second.Given!.toCacheData()));
-
-        List<string> Board() => Reading.Of(OpenFromList<HDCommonWindow>(data).Page<HDRouletteNode>()!.GetChild<UIList>("list")!);
-    }
-
     [Theory]
     [InlineData(2, 3)]
     [InlineData(4, 4)]

@@ -16,27 +16,11 @@ public sealed partial class HDRouletteSlotData : UnitSimpleData<HDRouletteSlotCo
 
     public HDRouletteItemData? item { get; private set; }
 
-    /// <summary>What was in it. A prize that grows with his best stage would by now be worth more.</summary>
-    public SimpleRewardListConfig? Given { get; private set; }
-
     public void updateItem(HDRouletteItemData? item, SimpleRewardListConfig? reward)
     {
-        Given = reward;
         updateItemByInit(item);
         updateItemEvent?.Invoke(this, reward);
     }
 
     public void updateItemByInit(HDRouletteItemData? item) => (this.item, itemId) = (item, item?.id ?? IC.NotFound);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setDict("g", Given?.toCacheData());
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Given = parameters.dictionaryValue("g") is { Count: > 0 } saved ? new SimpleRewardListConfig(saved) : null;
-    }
 }

@@ -45,7 +45,7 @@ public abstract class RouletteSlot : Button
 
         GetController("status")!.SelectedPage = slotData.item == null ? "locked" : "unlocked";
         if (slotData.item is { } item)
-            GetChild<ItemNode>("itemNode")!.reload(slotData.Given ?? item.reward);
+            GetChild<ItemNode>("itemNode")!.reload(item.reward);
     }
 }
 
