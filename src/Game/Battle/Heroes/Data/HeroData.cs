@@ -12,6 +12,12 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
     /// <summary>Whether the player has turned off the hero's remarks.</summary>
     [Saved] public bool mute { get; private set; }
 
+    /// <summary>The loadout that the player has chosen for his trial; 0 before the first choice.</summary>
+    [Saved] public int suitOfTrial { get; set; }
+
+    /// <summary>The loadout to which he returns after the trial; 0 if he is on the road.</summary>
+    [Saved] public int suitOfRoad { get; set; }
+
     public Dictionary<int, HeroSuitData> suits { get; private set; } = null!;
 
     /// <summary>The costume outfits, by weapon category.</summary>
