@@ -68,6 +68,21 @@ public sealed class HDEventTests : GameTest
     }
 
     [Fact]
+    public void The_list_opens_at_the_first_event_that_has_called_him()
+    {
+        EnterInWeek(3);
+        var open = Hub.LiveEvents.Listed.Where(static entry => entry.Data.isOpen).ToList();
+        foreach (var other in open.SkipLast(1))
+            Main.redPointManager.getRedPointObj(other.Data.redPointKey).isLocked = true;
+        Assert.True(ListHasDot);
+
+        var list = Open(new HDListWindow()).viewNode.list;
+
+        var card = list.GetItem(open.Count - 1)!;
+        Assert.InRange(list.Scroll!.PosY, card.Y + card.Height - list.Scroll.ViewHeight, card.Y);
+    }
+
+    [Fact]
     public void A_closed_event_counts_nothing_and_its_card_says_when_it_opens()
     {
         EnterInWeek(5);
