@@ -35,14 +35,14 @@ public sealed class XLSkill2Bullet : OneAnimationBullet
     }
 }
 
-/// <summary>Strikes the shot's target from the ground below.</summary>
+/// <summary>Strikes the shot's target from the ground below, and rises behind it.</summary>
 public sealed class XLSkill4Bullet : JLLeigongBullet
 {
     protected override string Anime => "skill";
 
     protected override void Place()
     {
-        DrawOn(SortingLayer.Unit);
+        DrawOn(SortingLayer.GroundEffect);
         var beside = RandomPointBeside(sourceUnit.groundCenter);
         xy = LiveTarget?.groundCenter ?? beside;
     }

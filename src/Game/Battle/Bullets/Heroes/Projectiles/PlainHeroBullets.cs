@@ -3,6 +3,11 @@ namespace Game.Battle;
 /// <summary>Flies straight on if its shot has a path.</summary>
 public abstract class PlainHeroBullet : Bullet
 {
+    /// <summary>What is as wide as a chief passes behind the fighters.</summary>
+    private const float ChiefWidth = 4;
+
+    public override string zLayer => bulletConfig.size.X < ChiefWidth ? base.zLayer : SortingLayer.GroundEffect;
+
     protected override void popExtraParts()
     {
         base.popExtraParts();
