@@ -65,9 +65,10 @@ public abstract partial class GameTest
     /// <summary>Checks an alert's text and confirms it.</summary>
     protected static void Confirm(string partOfText)
     {
-        var alert = Open<SimpleAlertWindow>();
-        Assert.Contains(partOfText, alert.mainNode!.adapterNode.contentNode.contentLabel.Text);
-        Tap(alert.ConfirmButton);
+        var alert = Open<PopupWindow<CommonUI.AlertNode>>();
+        var question = alert.mainNode!.adapterNode.contentNode;
+        Assert.Contains(partOfText, question.contentLabel.Text);
+        Tap(question.confirmButton);
         PlayUntil(() => alert.IsDisposed);
     }
 

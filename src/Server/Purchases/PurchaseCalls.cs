@@ -6,7 +6,6 @@ namespace Server;
 /// <summary>Stores the orders of paid purchases. There are no receipts: an order is open until the game reports its delivery.</summary>
 internal sealed class PurchaseCalls(ServerDatabase database) : IServerFeature
 {
-    private const int NoSuchOrder = -1;
     private const int LongestText = 1024;
 
     /// <summary>Seconds for which the game is reminded of an open order. Most of them were simply cancelled.</summary>
@@ -26,7 +25,7 @@ internal sealed class PurchaseCalls(ServerDatabase database) : IServerFeature
         var (user, query) = (call.User, request.Data ?? new());
         Signatures.Check(call.Header, IAPHttp.Signed(call.Header, query.ProductId, query.Channel));
         if (query.ProductId == "" || query.CalculateSize() > LongestText)
-            throw new Refusal(NoSuchOrder);
+            throw new Refusal(IAPErrorCode.NoSuchOrder);
 
         return database.Write(connection =>
         {
@@ -63,7 +62,7 @@ internal sealed class PurchaseCalls(ServerDatabase database) : IServerFeature
     }
 
     private static IAPInstModel Find(SqliteConnection connection, string user, int id) =>
-        connection.Rows(Orders + " AND id = ?2", Read, user, id) is [var order] ? order : throw new Refusal(NoSuchOrder);
+        connection.Rows(Orders + " AND id = ?2", Read, user, id) is [var order] ? order : throw new Refusal(IAPErrorCode.NoSuchOrder);
 
     private static IAPInstModel Read(SqliteDataReader row) => new()
     {

@@ -1,3 +1,4 @@
+using CommonUI;
 using GQHDUI;
 using SignInHDUI;
 
@@ -27,6 +28,30 @@ public sealed class SignInEventTests : GameTest
 
         Assert.Equal((reached, id == 1 ? 90 : 40), (data.signInDay, Gems - gems));
         Assert.False(data.hasClaimableReward() || HasDot(data.redPointKey));
+    }
+
+    [Theory]
+    [InlineData(1, 3, 7)] // his days away count, too
+    [InlineData(3, 2, 5)]
+    [InlineData(3, 3, 4)]
+    [InlineData(4, 3, 4)]
+    [InlineData(4, 6, 1)]
+    public void A_latecomer_is_offered_the_days_that_he_can_still_reach(int week, int missed, int rows)
+    {
+        SetDate(new DateTimeOffset(EventCalendar.Monday(week), TimeSpan.Zero).AddDays(missed));
+        EnterAs(SamplePlayer.Late);
+        Play(1);
+        IDayTable days = week == 4 ? Hub.weekHDData3!.curBPData! : Hub.signInHDDataRoot!.datas[week == 1 ? 1 : 2];
+
+        var page = DayTableNode.CreateInstance()!;
+        page.reload(Main, days, (_, _) => { });
+
+        Assert.Equal((rows, days.Rows[rows - 1]), (page.rewardList.rewardList.ItemCount, days.Rows.Last(days.CanReach)));
+        Assert.Equal(days.Rows.Take(rows).Sum(row => GemsOf(row.RewardOn(RewardTrack.Paid))), GemsOf(days.SumOf(RewardTrack.Paid)));
+        Assert.EndsWith($"/{rows}", page.dayLabel.Text);
+
+        static double GemsOf(SimpleRewardListConfig rewards) =>
+            rewards.Where(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gem }).Sum(static one => one.count);
     }
 
     [Theory]
@@ -101,6 +126,20 @@ public sealed class SignInEventTests : GameTest
         bonus.nextPeriod();
 
         Assert.Equal(calendar, bonus.activeRewardConfigId);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Who_gets_the_login_bonus_in_the_middle_of_a_period_can_still_finish_it(int week)
+    {
+        SetWeek(week);
+        EnterAs(SamplePlayer.New);
+        for (var day = 7 * (week - 1) + 2; day <= 14; day++)
+        {
+            Pass(days: 1);
+            Assert.Equal(Hub.playerData.loginDay < 3 ? 0 : day, Hub.loginBonusDataRoot!.loginDays);
+        }
     }
 
     [Theory]

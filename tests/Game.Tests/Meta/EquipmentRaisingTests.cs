@@ -93,33 +93,33 @@ public sealed class EquipmentRaisingTests : GameTest
         var (best, _, blade) = (Get(Sword4), Get(Sword3), Get(Blade2));
         var second = hub.heroData.suitList[1];
 
-        Assert.True(hub.autoEquip(Worn) && hub.autoEquip(second));
+        Assert.True(AutoEquip(Worn) && AutoEquip(second));
 
         Assert.Equal((best, blade), (Worn.weapon, second.weapon));
-        Assert.False(hub.autoEquip(Worn));
+        Assert.False(AutoEquip(Worn));
     }
 
     [Fact]
     public void Auto_equip_completes_a_set_but_not_at_the_price_of_a_weapon_with_more_stars()
     {
         var (plain, hat, coat) = (Get(Sword2), Get(12211), Get(12221));
-        Assert.True(hub.autoEquip(Worn));
+        Assert.True(AutoEquip(Worn));
         Assert.Equal((plain, hat, coat), (Worn.weapon, Worn.getInstance(EquipmentSlot.Helmet), Worn.getInstance(EquipmentSlot.Armor)));
 
         var (fine, finerHat) = (Get(Sword4), Get(12311));
-        Assert.True(hub.autoEquip(Worn));
+        Assert.True(AutoEquip(Worn));
         Assert.Equal((fine, finerHat), (Worn.weapon, Worn.getInstance(EquipmentSlot.Helmet))); // two pieces make no set
 
         Get(12231);
-        Assert.True(hub.autoEquip(Worn));
+        Assert.True(AutoEquip(Worn));
         Assert.Equal((fine, hat), (Worn.weapon, Worn.getInstance(EquipmentSlot.Helmet)));
-        Assert.False(hub.autoEquip(Worn));
+        Assert.False(AutoEquip(Worn));
 
         var (_, _, warmHat) = (Get(12223), Get(12233), Get(12213)); // another set of as many stars
         hub.upgradeEquipmentInstanceLevel(warmHat, 5);
-        Assert.True(hub.autoEquip(Worn));
+        Assert.True(AutoEquip(Worn));
         Assert.Equal((fine, warmHat), (Worn.weapon, Worn.getInstance(EquipmentSlot.Helmet)));
-        Assert.False(hub.autoEquip(Worn));
+        Assert.False(AutoEquip(Worn));
     }
 
     [Fact]
@@ -141,6 +141,13 @@ public sealed class EquipmentRaisingTests : GameTest
         Assert.Equal(Sword3, Assert.Single(hub.mergeEquipment(recipe)).config.id);
         Assert.Empty(hub.mergeEquipment(recipe));
         Assert.Equal([two], two.equipmentData!.instanceDatas);
+    }
+
+    private bool AutoEquip(HeroSuitData suit)
+    {
+        var better = hub.getAutoEquipInstance(suit);
+        hub.Wear(suit, better);
+        return better.Count > 0;
     }
 
     private EquipmentInstance Get(int id) => hub.addEquipmentInstance(id, SampleShare.Channel)!;

@@ -91,6 +91,19 @@ public sealed class VipPerkTests : GameTest
         Assert.Equal("", bar.tipLabel.Text);
     }
 
+    [Theory]
+    [InlineData(1, "200", "1.5%")]
+    [InlineData(5, "Vip10", "3.0%")] // level 5 gives 2.5 %, the last stage only 2 %
+    [InlineData(10, null, null)]
+    public void Better_odds_are_promised_only_by_what_gives_more_than_he_has(int level, string? source, string? chance)
+    {
+        Reach(level);
+        var hint = StoreItemText.BetterOdds(Hub, 12);
+        Assert.Equal(source == null, hint == null);
+        Assert.Contains(source ?? "", hint ?? "", StringComparison.Ordinal);
+        Assert.Contains(chance ?? "", hint ?? "", StringComparison.Ordinal);
+    }
+
     private static void Reach(int level)
     {
         Hub.addVipPoint(Hub.vipDataRoot.PointsFor(level) - Hub.vipDataRoot.totalVipPoint);

@@ -45,16 +45,27 @@ public sealed class ClanBossPlayTests : ClanMemberTest
     }
 
     [Fact]
-    public void After_a_crash_his_own_lock_lets_him_in_again()
+    public void After_a_crash_his_own_lock_lets_him_in_again_and_a_fight_counts_as_far_as_he_had_come()
     {
-        Join();
-        Enter(Open(new ClanTrialWindow()).viewNode.enterBtn);
-        Play(3);
+        var leader = Join();
+        Http.clanStartTrialRequest.request();
+        PlayUntil(() => Own.trial.model?.UserId == UserId);
         KillAndComeBack();
         PlayUntil(() => Own.trial.model?.UserId == UserId && IsOnMainScreen);
         var entrance = Open(new ClanTrialWindow()).viewNode;
         Assert.Equal("free", entrance.boss.SelectedPage);
-        Enter(entrance.enterBtn);
+
+        var run = Enter(entrance.enterBtn);
+        PlayRun(() => run.currentScore > 0);
+        var (score, gift) = (run.currentScore, Hub.resourceCount(Resource.ClanPoint) + 10);
+        Play(1.5);
+        for (var start = 0; start < 2; start++)
+        {
+            KillAndComeBack();
+            PlayUntil(() => Own.trial.model?.Count > 0);
+            Assert.True(leader.Get().Trial is { UserId: "", Forms: [{ Score: var counted }] } && counted >= score);
+            Assert.Equal(gift, Hub.resourceCount(Resource.ClanPoint));
+        }
     }
 
     /// <summary>Two such players have 28 turns in a week. What one turn takes varies fivefold with luck.</summary>

@@ -146,8 +146,11 @@ public sealed class ClanGameTests : ClanMemberTest
         }
     }
 
-    [Fact]
-    public void A_chip_that_came_before_the_answer_to_his_request_is_his()
+    /// <summary>He asks again at once, or comes back when the request has long ended.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void A_chip_that_came_before_the_answer_to_his_request_is_his(int daysAway)
     {
         var leader = Join();
         var (armour, call) = (GameTables.Load().Donatable.Min(), Http.clanAddDonateRequest);
@@ -157,9 +160,17 @@ public sealed class ClanGameTests : ClanMemberTest
         PlayUntil(() => call.status == HttpStatus.Fail);
         Assert.Equal(0, leader.Give(leader.Get().Donates.Values.Single()));
         line.FaultyCall = null;
-        call.request(armour);
-        PlayUntil(() => call.status == HttpStatus.Succ);
-        Http.clanGetRequest.request();
+        if (daysAway > 0)
+        {
+            ComeBack(TimeSpan.FromDays(daysAway));
+        }
+        else
+        {
+            call.request(armour);
+            PlayUntil(() => call.status == HttpStatus.Succ);
+            Http.clanGetRequest.request();
+        }
+
         PlayUntil(() => Hub.equipmentDataRoot.getData(armour)!.chipCnt == before + 1);
     }
 

@@ -97,6 +97,40 @@ public sealed class EventBoardPlayTests : GameTest
         PlayUntil(() => Rank is { curr.period: 4, prev: { period: 3, status: RankSelfDataStatus.None } });
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Rewards_that_have_piled_up_all_reach_him(bool isTrial)
+    {
+        SetWeek(isTrial ? 3 : 1);
+        LaunchAs(SamplePlayer.Late);
+        Score(5);
+        using (LineFor(isTrial ? HttpUtils.Instance!.trialHDRankGetRewardRequest : HttpUtils.Instance!.scoreRankGetRewardRequest, Fault.Gone))
+        {
+            Skip(UntilNextRun);
+            PlayUntil(() => (isTrial ? Rank.curr.period : Orchids.curr.period) == 2);
+            Play(30, framesPerSecond: 5);
+            Score(3);
+        }
+
+        ComeBack(UntilNextRun);
+        PlayUntil(() => Letters(isTrial ? "胖僧討糖放榜" : "蘭花有主放榜").Count == 2);
+        PlayUntil(() => Rank.prev.status == RankSelfDataStatus.None && Orchids.prev.status == RankSelfDataStatus.None);
+
+        void Score(int points)
+        {
+            if (!isTrial)
+            {
+                Walk(points);
+                return;
+            }
+
+            Hub.addHDTrialScore(points * 100, Event.trialData!);
+            Hub.trialHDRankSetRequestAll();
+            PlayUntil(() => Rank.curr is { no: 1 });
+        }
+    }
+
     private static TrialHDData Event => Hub.trialHDDataRoot!.getData(1)!;
 
     private static TrialHDRankData Rank => Hub.trialHDRankDataRoot.getData(1)!;

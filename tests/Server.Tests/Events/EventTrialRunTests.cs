@@ -60,6 +60,24 @@ public sealed class EventTrialRunTests : GameTest
     }
 
     [Fact]
+    public void A_long_run_that_was_killed_pays_its_iron_once()
+    {
+        SetWeek(1);
+        LaunchAs(SamplePlayer.Mid);
+        var data = Hub.tdsHDDataRoot!.datas[1];
+        PlayUntil(() => data.isOpen);
+        Tap(OpenFromList<TDSHDWindow>(data).Page<TDSHDUI.TDSHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Fight is { stageObj: TDSRuleStageObject, currentStage: 2, battleStatus: BattleStatus.WaveStay });
+        Play(1.5);
+        var iron = Hub.resourceCount(Resource.Iron);
+        for (var start = 0; start < 2; start++)
+        {
+            KillAndComeBack();
+            Assert.Equal(iron + 150, Hub.resourceCount(Resource.Iron), 1);
+        }
+    }
+
+    [Fact]
     public void A_run_that_ends_while_he_chooses_his_loadout_leaves_him_in_his_fight()
     {
         var end = EventCalendar.Monday(4).Date;

@@ -13,16 +13,18 @@ public sealed class ArenaRunTests : GameTest
     public void A_run_that_was_killed_after_two_picks_goes_on_with_them_and_its_score_for_no_second_ticket()
     {
         LaunchAs(SamplePlayer.Mid);
-        Enter();
+        Tap(Open(new PvpTrialWindow(Arena)).viewNode.enterBtn);
+        Tap(((TrialUI.TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.GetItem(1)!).btn);
         PlayRun(() => Fight is { currentStage: 2, battleStatus: BattleStatus.WavePrepare or BattleStatus.WaveStay });
-        var before = (Picks(), Math.Round(Run.totalPvpScore), Tickets);
+        var before = (Picks(), Math.Round(Run.totalPvpScore), Tickets, Loadout: 2);
         Assert.Equal(2, Fight.hero.ins.techParams.Count);
         Assert.True(Run.currentPvpScore > 0);
 
         KillAndComeBack();
+        Assert.Equal(1, Hub.heroData.suitData!.id); // the one of the road, in case that he doesn't go on
         Confirm("還未完成");
         PlayUntil(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
-        Assert.Equal(before, (Picks(), Math.Round(Run.totalPvpScore), Tickets));
+        Assert.Equal(before, (Picks(), Math.Round(Run.totalPvpScore), Tickets, Hub.heroData.suitData.id));
         Assert.Equal(2, Fight.currentStage);
 
         static string Picks() => string.Join(' ', Fight.hero.ins.techInsList.Select(tech => (tech.data.id, tech.data.level)));

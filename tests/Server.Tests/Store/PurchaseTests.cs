@@ -84,6 +84,20 @@ public sealed class PurchaseTests : GameTest
     }
 
     [Fact]
+    public void A_delivered_order_that_a_new_server_does_not_know_is_asked_about_once()
+    {
+        Launch("player");
+        Hub.buyIAP(Card);
+        var sheet = Open<TillWindow>();
+        AtServer("DELETE FROM purchases; SELECT 0");
+        var asked = 0;
+        HttpUtils.Instance!.iapInstCompleteRequest.requestFailEvent += _ => asked++;
+        Tap(sheet.viewNode.takeBtn);
+        Play(60);
+        Assert.Equal((1, 1), (Deliveries, asked));
+    }
+
+    [Fact]
     public void The_same_thing_is_sold_again_only_when_the_last_one_has_reached_the_server()
     {
         Launch("player");

@@ -12,7 +12,7 @@ public sealed class GrowthPagesTests : TryOutTest
         Arrive(FirstDay, TimeSpan.FromDays(1));
         TryOut(
             "Growth",
-            static window => window is SimpleAlertWindow,
+            static window => window is SimpleAlertWindow or BattleAlertWindow,
             static () => [Tab(EduTab.Trial), Tab(EduTab.Training), Tab(EduTab.Equipment)],
             TimeSpan.FromDays(1));
     });

@@ -119,6 +119,7 @@ public sealed partial class BattleObject : EducationObject
         chapterConfig = chapterData.con as ChapterConfig;
         chapterMode = chapterData.chapterMode;
         initStage(stageObj);
+        mainNode.DressFor(this.stageObj);
         updateStageResourceRate();
         initProperty();
         if (edge != null)

@@ -10,7 +10,6 @@ public partial class MainStageObject : BattleStageObject
     public override void start()
     {
         base.start();
-        mainNode.WearForRoad();
         mainChapterData = chapterData as ChapterData;
         startUI();
     }

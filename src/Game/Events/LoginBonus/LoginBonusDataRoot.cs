@@ -63,18 +63,21 @@ public sealed partial class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfig
 
     public bool checkNewPeriod() => openData?.model is { Period: >= 0 } model && model.Period != period;
 
-    public bool checkNewLoginDay() => dayOpenData?.model is { } model && model.Period != lastLoginDayOpenPeriod;
+    /// <summary>At midnight false until the server has told the new day.</summary>
+    public bool checkNewLoginDay() => dayOpenData is { remainTime: > 0, model: { } model } && model.Period != lastLoginDayOpenPeriod;
 
     public void nextPeriod()
     {
+        // The bonus opens for him in the middle of a period. The days before count as well, or he couldn't finish his first one.
         var window = openData!.model!;
+        var missed = period == 0 ? (int)(NTPManager.Instance.doubleTime - window.BeginTime) / IC.OneDay : 0;
         period = window.Period;
         activeRewardConfigId = config.Configs.Values
             .Where(it => it.Time >= 0 && it.Time < window.BeginTime).MaxBy(static it => it.Time)?.id ?? UsualConfig;
         foreach (var day in days)
             day.Rebind(activeConfig?.DayConfigs.GetValueOrDefault(day.id) ?? day.config);
         (hasAdvanced, iapOrderId, lastLoginDayOpenPeriod) = (false, -1, 0);
-        setLoginDay(0);
+        setLoginDay(missed);
         newPeriodEvent?.Invoke();
     }
 

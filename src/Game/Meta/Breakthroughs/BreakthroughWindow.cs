@@ -34,14 +34,6 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
     /// <summary>A breakthrough can't be interrupted, so the action waits until it has ended.</summary>
     public override void CloseWindowDoEvent(Action action) => addRemovedFromStageEvent(action);
 
-    public override void CloseBtnEvent()
-    {
-        educationData.statTG(new TaskParameters(Skipped));
-        educationData.statST(new TaskParameters(Skipped > 0 ? 1 : 0));
-        educationData.onBreakthroughStop(Skipped);
-        base.CloseBtnEvent();
-    }
-
     protected override void OnInit()
     {
         base.OnInit();
@@ -102,7 +94,7 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
         viewNode.endAni.Play(CloseBtnEvent);
     }
 
-    /// <summary>Saves charge, rewards, the day's honour and the new stage in the same frame, so that none can get lost alone.</summary>
+    /// <summary>Saves charge, rewards, the day's honour, the new stage and what tasks count in the same frame, so that none can get lost alone.</summary>
     private void Claim()
     {
         var battle = Battle;
@@ -112,6 +104,9 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
         educationData.claimReward(claimed, RewardChannel.Breakthrough);
         educationData.addBreakthroughHonor(Amount(Resource.Honor));
         educationData.saveEnergyTempCount(educationData.breakthroughData.config.energy);
+        educationData.statTG(new TaskParameters(Skipped));
+        educationData.statST();
+        educationData.onBreakthroughStop(Skipped);
         var prize = new RewardWindow(claimed, battle.enterBreakthroughChangeStage)
         {
             title = LocalizedUtils.StringForKey("速通奖励"),

@@ -104,8 +104,12 @@ public sealed partial class ChestConfig : NSConfigObject
     public List<ChestPoolConfig> PoolsAt(int maxStage, float finalRate = -1) =>
         WithFinalRate(PoolsOfConvert(stageConvertList.FindLastIndex(convert => convert.startStage <= maxStage)), finalRate);
 
-    /// <summary>The next stage at which the odds rise; null after the last one.</summary>
-    public ChestStageConvertConfig? getNextConvertStageData() => stageConvertList.objectValue(currentStageConvertIndex + 1);
+    /// <summary>The chance of the last pool.</summary>
+    public double BestChance => poolList[^1].rate / poolList.Sum(static pool => pool.rate);
+
+    /// <summary>The next stage that raises the best chance. Null if none does, which may be due to the fixed share.</summary>
+    public ChestStageConvertConfig? getNextConvertStageData() =>
+        stageConvertList.Skip(currentStageConvertIndex + 1).FirstOrDefault(next => next.BestChance > BestChance);
 
     /// <summary>A one-line description for a chest of chips.</summary>
     public string getDesc() => ChipRangeText.Describe(poolList.SelectMany(static pool => pool.type switch

@@ -7,4 +7,6 @@ public sealed partial class ChestStageConvertConfig : NSConfigObject
 
     /// <summary>In the order of the pools. Pools beyond its end keep their rates.</summary>
     [Read("rate")] public List<double> rateList { get; private set; } = [];
+
+    public double BestChance => rateList[^1] / rateList.Sum();
 }

@@ -34,8 +34,10 @@ internal sealed class TrialHabits(JourneyLog log)
     /// <summary>The first minute of trials is always allowed.</summary>
     public bool HasTime => spree < LongestSpree && inTrials < 60 + played * (IsRestless ? RestlessShare : UsualShare);
 
-    /// <summary>Trials of events come after the others, and seldom: they take minutes and make the hero no stronger.</summary>
-    public bool MayEnter(Aim entrance) => HasTime && (!entrance.IsEventEntry || (fought.Count > 0 && played >= nextEvent));
+    /// <summary>
+    /// Trials of events come after the others, seldom, and not while the hero gets no further: they take minutes and make him no stronger.
+    /// </summary>
+    public bool MayEnter(Aim entrance) => HasTime && (!entrance.IsEventEntry || (fought.Count > 0 && played >= nextEvent && !IsRestless));
 
     /// <summary>It tries a level that it has never passed once in each run.</summary>
     public bool MayTry(TrialData level) => level.passStatus || !ventured.Contains(level);

@@ -3,9 +3,6 @@ namespace EducationUI;
 /// <summary>Switches between the battles: the main line, and the trial that the player has chosen.</summary>
 public partial class EducationNode
 {
-    /// <summary>What the hero wore before he chose a loadout for a trial; null if he didn't.</summary>
-    private HeroSuitData? suitOfRoad;
-
     /// <summary>The next trial.</summary>
     public BattleStageObject? nextStageObj { get; set; }
 
@@ -61,17 +58,32 @@ public partial class EducationNode
             mainData.passMystery(root.equipment, root.maxPassChapter, isWon);
     }
 
-    /// <summary>Changes the hero's loadout until he is back on the road.</summary>
-    public void WearForTrial(HeroSuitData? suit)
+    /// <summary>The hero wears this loadout in his trial, and only there.</summary>
+    public void ChooseForTrial(HeroSuitData? suit)
     {
-        suitOfRoad ??= mainData.heroData.suitData;
-        mainData.setSuit(mainData.heroData, suit, force: true);
+        mainData.heroData.suitOfTrial = suit?.id ?? 0;
+        if (battleObject.stageObj is { canToggleWeapon: false } running)
+            DressFor(running);
+        mainData.saveHero();
     }
 
-    public void WearForRoad()
+    /// <summary>Changes into the loadout that was chosen for a trial, or back into that of the road.</summary>
+    public void DressFor(BattleStageObject stage)
     {
-        mainData.setSuit(mainData.heroData, suitOfRoad, force: true);
-        suitOfRoad = null;
+        var hero = mainData.heroData;
+        if (stage is MainStageObject)
+        {
+            Wear(hero.suitOfRoad);
+            hero.suitOfRoad = 0;
+        }
+        else if (!stage.canToggleWeapon)
+        {
+            if (hero.suitOfRoad == 0)
+                hero.suitOfRoad = hero.suitData?.id ?? 0;
+            Wear(hero.suitOfTrial);
+        }
+
+        void Wear(int id) => mainData.setSuit(hero, hero.suits.GetValueOrDefault(id), force: true);
     }
 
     /// <summary>Lets the player choose the hero's equipment, unless he can change it in the trial.</summary>

@@ -58,14 +58,14 @@ public static class StoreItemText
         {
             return LocalizedUtils.Format(
                 "(通过关卡{0}可将{1}抽取概率提升至{2})", Marked($"{rise.startStage}"), LocalizedUtils.StringForKey(best.desc),
-                Marked(PerkText.Fill("[value0.0%]", rise.rateList[^1] / rise.rateList.Sum())));
+                Marked(PerkText.Fill("[value0.0%]", rise.BestChance)));
         }
 
         if (VipChestRateSkill.TypeFor(chestId) is not { } type)
             return null;
 
-        var chance = best.rate / chest.poolList.Sum(static pool => pool.rate);
-        var goal = hub.vipDataRoot?.Ahead.FirstOrDefault(level => level.config.originSkillList.Exists(skill => skill.type == type && skill.value > chance));
+        var goal = hub.vipDataRoot?.Ahead.FirstOrDefault(
+            level => level.config.originSkillList.Exists(skill => skill.type == type && skill.value > chest.BestChance));
         return goal == null ? null : LocalizedUtils.Format(
             "(达到{0}可将5星抽取概率提升至{1})", Marked($"Vip{goal.id}"), Marked(PerkText.Fill("[value0.0%]", goal.config.skills[type].value)));
 

@@ -30,6 +30,9 @@ public static class IAPErrorCode
     /// <summary>The product exceeds the rest of today's <see cref="TillRation"/>.</summary>
     public const int OverRation = -6;
 
+    /// <summary>The server's status for an order that it does not have.</summary>
+    public const int NoSuchOrder = -1;
+
     /// <summary>The server's status for a delivery that was already confirmed.</summary>
     public const int AlreadyConfirmed = -1017;
 }

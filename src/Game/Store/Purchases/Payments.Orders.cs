@@ -210,7 +210,8 @@ partial class EducationData
 
         private void OnNotConfirmed(HttpRequest request)
         {
-            if (request.responseParam is { isUnknown: false, status: IAPErrorCode.AlreadyConfirmed })
+            // A server that was set up anew has the save with the goods, but not the order.
+            if (request.responseParam is { isUnknown: false, status: IAPErrorCode.AlreadyConfirmed or IAPErrorCode.NoSuchOrder })
             {
                 completeIAPInst?.ack();
                 Save();

@@ -51,7 +51,7 @@ public sealed class HeroEquipPageTests : GameTest
     public void The_games_choice_goes_on_at_once_if_it_is_stronger_and_after_a_question_if_it_is_not()
     {
         Tap(Page.heroEquipNode.autoEquipBtn);
-        if (Top is SimpleAlertWindow weaker)
+        if (Top is BattleAlertWindow weaker)
             Tap(weaker.ConfirmButton);
         Play(1);
         var worn = Worn();
@@ -60,18 +60,54 @@ public sealed class HeroEquipPageTests : GameTest
         Assert.False(Main.GainsByAutoEquip(First));
 
         Tap(Page.heroEquipNode.autoEquipBtn);
-        Tap(Open<SimpleAlertWindow>().CancelButton);
+        Tap(Open<BattleAlertWindow>().CancelButton);
         Play(1);
         Assert.Equal(worn, Worn());
         Assert.Equal((attack, health, left), (Hero.ins.attack, Hero.ins.maxHealth, Hero.ins.currentHealth));
 
         Tap(Page.heroEquipNode.autoEquipBtn);
-        Tap(Open<SimpleAlertWindow>().ConfirmButton);
+        Tap(Open<BattleAlertWindow>().ConfirmButton);
         Play(1);
         Assert.NotEqual(worn, Worn());
         Assert.True(Hero.ins.attack * Hero.ins.maxHealth < attack * health);
 
         List<EquipmentInstance?> Worn() => [.. EquipmentSlot.EquipSlotList.Select(First.getInstance)];
+    }
+
+    [Fact]
+    public void A_sets_button_asks_before_it_strips_the_other_loadout_and_weakens_the_hero()
+    {
+        var set = EquipmentSuitDataHandler.Instance.configRoot.getConfig(FirstSwordSet)!;
+        Hub.disassembleEquipment([.. set.equipmentIds.SelectMany(id => Hub.equipmentDataRoot.getData(id)!.instanceDatas)]);
+        var pieces = set.equipmentIds.Skip(1).Take(3).Select(Gain).ToList();
+        Hub.setSuitSlot(Second, pieces[0].config.type, pieces[0]);
+        var (worn, health) = (Worn(), Hero.ins.maxHealth);
+        var window = Open(new SuitBonusWindow());
+        window.viewNode.suit.SelectedIndex = WeaponCategory.Sword - 1;
+        Play(1);
+        Hero.setPropertyExtraRate(BattleProperty.AttackRate, "a moment of the fight", 0.2);
+
+        Tap(SetRow().btn);
+        var question = Open<BattleAlertWindow>();
+        var text = question.mainNode!.adapterNode.contentNode.contentLabel.Text;
+        Assert.Contains("另一套裝", text);
+        Assert.Contains($"攻擊力 {Shown(0)} →", text);
+        Assert.Contains($"血量 {Shown(1)} →", text);
+        Assert.Equal(worn, Worn());
+        Tap(question.CancelButton);
+        Play(1);
+        Assert.Equal((health, true), (Hero.ins.maxHealth, worn.SequenceEqual(Worn())));
+
+        Tap(SetRow().btn);
+        Confirm("會更弱");
+        Assert.Equal((true, true), (Hero.ins.maxHealth < health, pieces.TrueForAll(piece => First.getInstance(piece.config.type) == piece)));
+
+        SuitBonusCellNode SetRow() => window.viewNode.suitList.Children.OfType<SuitBonusCellNode>()
+            .First(row => row.nameLabel.Text.StartsWith($"{LocalizedUtils.StringForKey(set.name)}加成", StringComparison.Ordinal));
+
+        string Shown(int property) => ((HeroStrengthLabel)Page.heroInfoNode.propertyNodeList.GetItem(property)!).countLabel.Text;
+
+        List<EquipmentInstance?> Worn() => [.. Hub.heroData.suitList.SelectMany(static suit => EquipmentSlot.EquipSlotList.Select(suit.getInstance))];
     }
 
     [Fact]

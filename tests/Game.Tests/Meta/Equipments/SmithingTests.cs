@@ -83,7 +83,12 @@ public sealed class SmithingTests : GameTest
         Hub.setEquipmentFavor(other.equipmentData!, true);
         Slot().FillFrom(Slot().CheapestFirst());
         Assert.Equal([copy], Slot().materialList);
-        Hub.setSuitSlot(Hub.heroData.suitData!, EquipmentSlot.Weapon, copy);
+        var loadout = Hub.heroData.suitData!;
+        Hub.setSuitSettingSlot(Hub.heroData, loadout.suitSettingList[0], EquipmentSlot.Weapon, copy);
+        Assert.Empty(Slot().materialList);
+        Hub.clearSuitSetting(loadout.suitSettingList[0]);
+        Slot().FillFrom([copy]);
+        Hub.setSuitSlot(Hub.heroData, loadout, EquipmentSlot.Weapon, copy);
         Assert.Empty(Slot().materialList);
 
         sword.upgradeSmith(5);

@@ -47,6 +47,46 @@ public sealed partial class MindSkillTests : GameTest
     }
 
     [Fact]
+    public void A_jump_pays_for_every_step_in_it_and_the_rest_is_kept()
+    {
+        EnterAs(SamplePlayer.Late);
+        var piece = Hub.addEquipmentInstance(15511, "test")!;
+
+        var (stages, honour) = Learn(22); // every 100 stages skipped
+        Assert.Equal(3 * honour, Gain(Resource.Honor, () => Hub.onBreakthroughStop(310)));
+        Assert.Equal(honour, Gain(Resource.Honor, () => Hub.onBreakthroughStop(90)));
+        Forget(stages);
+
+        var (levels, iron) = Learn(415); // every 20 levels of equipment
+        Assert.Equal(iron, Gain(Resource.Iron, () => Hub.upgradeEquipmentInstanceLevel(piece, 24)));
+        Forget(levels);
+
+        var (passed, reward) = Learn(432); // each piece that reaches level 20
+        Assert.Equal(0, Gain(Resource.Iron, () => Hub.upgradeEquipmentInstanceLevel(piece, 1)));
+        piece = Hub.addEquipmentInstance(15511, "test")!;
+        Assert.Equal(reward, Gain(Resource.Iron, () => Hub.upgradeEquipmentInstanceLevel(piece, 24)));
+        Forget(passed);
+
+        static (MindData Art, double Pays) Learn(int id)
+        {
+            var art = Hub.mindDataRoot.getData(id)!;
+            Hub.unlockMindPoolData(art.pool);
+            Hub.gainMind(art);
+            Fight.hero.ins.addMind(art, firstGain: false);
+            return (art, art.count);
+        }
+
+        static void Forget(MindData art) => Fight.hero.ins.removeMind(art);
+
+        static double Gain(int resource, Action act)
+        {
+            var before = Hub.resourceCount(resource);
+            act();
+            return Hub.resourceCount(resource) - before;
+        }
+    }
+
+    [Fact]
     public void No_description_shows_a_gap_or_a_zero()
     {
         foreach (var mind in SamplePlayer.Late.LoadHub().mindDataRoot.dataList)

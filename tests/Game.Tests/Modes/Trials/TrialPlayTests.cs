@@ -104,6 +104,22 @@ public sealed class TrialPlayTests : GameTest
     }
 
     [Fact]
+    public void A_sweep_tells_its_aim_as_reached()
+    {
+        EnterAs(SamplePlayer.Late);
+        string[] said = [.. new[] { Hub.trial1Obj, Hub.trial3Obj, Hub.trial4Obj, Hub.trial5Obj, Hub.trial9Obj }.Select(static trial =>
+        {
+            Fight.SweepTrial(((TrialDataRoot)trial.dataRoot).dataList[0]);
+            var result = Open<RewardWindow>();
+            result.CloseBtnEvent();
+            return result.title2!;
+        })];
+        Assert.Equal(
+            ["已擊殺20/15寶箱怪，獲得獎勵", "第1層裝備試煉獎勵", "已通過4/4波，獲得獎勵：", "在規定時間內達到[color=#FF6600]3500[/color]/3500分", "第1層玄鐵試煉獎勵"],
+            said);
+    }
+
+    [Fact]
     public void Each_level_pays_more_gold_than_the_one_before()
     {
         EnterAs(SamplePlayer.Late);

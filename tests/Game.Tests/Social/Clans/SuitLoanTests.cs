@@ -21,6 +21,30 @@ public sealed class SuitLoanTests : GameTest
         Assert.Equal(2404, Borrow());
     }
 
+    /// <summary>The tab shows his own pieces, so its numbers must be theirs.</summary>
+    [Theory]
+    [InlineData(EduTab.None)]
+    [InlineData(EduTab.Equipment)] // a stage is won behind the tab, and lends it
+    public void In_the_equipment_tab_he_wears_his_own_and_on_the_road_what_he_was_lent(EduTab lentIn)
+    {
+        EnterAs(SamplePlayer.Late);
+        Main.uiNode.eduTab = EduTab.Equipment;
+        var (info, hero) = (Main.uiNode.equipNode.heroInfoNode, Fight.hero!);
+        var own = Strength();
+        Main.uiNode.eduTab = lentIn;
+        Hub.claimReward([new SimpleRewardConfig(SimpleRewardType.EquipmentTryUse, 2404, 8)], new RewardChannel("test"));
+
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Assert.Equal((own, "借來的裝備先放下，上路再穿，還剩8關"), (Strength(), info.loanLabel.Text));
+        Hub.setSuitSlot(Hub.heroData.suitData!, EquipmentSlot.Helmet, null);
+        Assert.NotEqual(own, Strength());
+
+        Main.uiNode.eduTab = EduTab.None;
+        Assert.Equal((2404, 8), (hero.curWeaponData?.config.id, hero.tryUseWaveRemainCount));
+
+        string Strength() => string.Join(' ', info.propertyNodeList.Children.OfType<HeroStrengthLabel>().Select(static row => row.countLabel.Text));
+    }
+
     private int? Borrow()
     {
         Open(new EquipmentSuitUseWindow());

@@ -95,6 +95,13 @@ public partial class EducationData
     /// <summary>Puts an item into a slot of a loadout of the player's own hero, or empties the slot.</summary>
     public void setSuitSlot(HeroSuitData suit, int slotId, EquipmentInstance? instance) => setSuitSlot(heroData, suit, slotId, instance);
 
+    /// <summary>Changes these slots of a loadout. Null empties a slot.</summary>
+    public void Wear(HeroSuitData suit, IReadOnlyDictionary<int, EquipmentInstance?> pieces)
+    {
+        foreach (var (slot, piece) in pieces)
+            setSuitSlot(suit, slot, piece);
+    }
+
     public EquipmentInstance? tryUseEquipment(EquipmentConfig config, int remainCount, StageRewardData? stageReward) =>
         tryUseEquipmentAction?.Invoke(config, remainCount, stageReward);
 

@@ -7,8 +7,16 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
     private const string Vanities = "vanity";
     private const string Lent = "loan";
 
+    public event Action? LoanChanged;
+
     /// <summary>Whether the player has turned off the hero's remarks.</summary>
     [Saved] public bool mute { get; private set; }
+
+    /// <summary>The loadout that the player has chosen for his trial; 0 before the first choice.</summary>
+    [Saved] public int suitOfTrial { get; set; }
+
+    /// <summary>The loadout to which he returns after the trial; 0 if he is on the road.</summary>
+    [Saved] public int suitOfRoad { get; set; }
 
     public Dictionary<int, HeroSuitData> suits { get; private set; } = null!;
 
@@ -23,7 +31,15 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
 
     public EquipmentInstance? weaponInstance { get; private set; }
 
-    public HeroLoan? Loan { get; set; }
+    public HeroLoan? Loan
+    {
+        get;
+        set
+        {
+            field = value;
+            LoanChanged?.Invoke();
+        }
+    }
 
     /// <summary>A new hero for a game that has no table of heroes.</summary>
     public static HeroData Plain(int id)

@@ -2,7 +2,8 @@ namespace Game.Battle;
 
 /// <summary>
 /// Borrowed equipment for some waves of the main journey: a good weapon from a stage, or everything that a friend wears. A new
-/// loan ends the old one. During a trial the loan is suspended; <see cref="HeroLoan"/> keeps it.
+/// loan ends the old one. During a trial the loan is suspended, and while he stands in the equipment tab, which shows what he owns;
+/// <see cref="HeroLoan"/> keeps it.
 /// </summary>
 public partial class Hero
 {
@@ -38,6 +39,8 @@ public partial class Hero
 
     public string? tryUseSuitUserName { get; private set; }
 
+    private bool IsInEquipmentTab => mainNode.uiNode?.eduTab == EduTab.Equipment;
+
     /// <summary>Lends the hero such a weapon, at its highest level and with all skills unlocked.</summary>
     public EquipmentInstance tryUseEquipmentAction(EquipmentConfig config, int remainCount)
     {
@@ -46,8 +49,8 @@ public partial class Hero
         weapon.reloadByConfig(config);
         weapon.upgradeLevel(weapon.maxLevel, replace: true);
         weapon.skills.ForEach(static skill => skill.forceUnlock());
-        beginTryUseWeapon(weapon, remainCount);
         hurtUnitEvent += tryUseOnHurtUnit;
+        beginTryUseWeapon(weapon, remainCount);
         return weapon;
     }
 
@@ -128,6 +131,7 @@ public partial class Hero
             return;
 
         mainData.tryUseEquipmentAction = tryUseEquipmentByStageRewardAction;
+        mainNode.uiNode?.tabChangeEvent += OnTabChange;
         ResumeLoan(); // the first battle is on the road
     }
 
@@ -135,6 +139,7 @@ public partial class Hero
     {
         if (isNormal)
             mainData.tryUseEquipmentAction = null;
+        mainNode.uiNode?.tabChangeEvent -= OnTabChange;
         battleObject.waveOverEvent -= BattleObject_waveOverEvent;
         beginTryUseEquipmentAction = endTryUseEquipmentAction = null;
         (tryUseType, tryUseWeapon, tryUseSuitData) = (TryUseType.None, null, null);
@@ -150,20 +155,32 @@ public partial class Hero
     private void tryUseWeaponByStartChapter(ISimpleChapterData chapterData)
     {
         if (chapterData.chapterMode == ChapterMode.Normal)
-        {
             ResumeLoan();
-        }
-        else if (tryUseType != TryUseType.None)
-        {
-            var loan = mainData.heroData.Loan;
-            EndLoan();
-            Keep(loan);
-        }
+        else
+            SuspendLoan();
+    }
+
+    private void OnTabChange(EduTab before, EduTab _)
+    {
+        if (IsInEquipmentTab)
+            SuspendLoan();
+        else if (before == EduTab.Equipment && battleObject.isNormalBattle)
+            ResumeLoan();
+    }
+
+    private void SuspendLoan()
+    {
+        if (tryUseType == TryUseType.None)
+            return;
+
+        var loan = mainData.heroData.Loan;
+        EndLoan();
+        Keep(loan);
     }
 
     private void ResumeLoan()
     {
-        if (tryUseType != TryUseType.None || mainData.heroData.Loan is not { Pieces: [var first, ..] } loan)
+        if (tryUseType != TryUseType.None || IsInEquipmentTab || mainData.heroData.Loan is not { Pieces: [var first, ..] } loan)
             return;
 
         if (loan.LenderId.Length > 0)
@@ -189,6 +206,8 @@ public partial class Hero
         mainNode.Scope.Drop(WhatNow);
         battleObject.waveOverEvent += BattleObject_waveOverEvent;
         beginTryUseEquipmentAction?.Invoke();
+        if (IsInEquipmentTab)
+            SuspendLoan();
     }
 
     private void FinishLoan()

@@ -34,6 +34,10 @@ public partial class ChipTrialStageObject : RunStageObject
 
     private EducationBattleUINode Hud => mainNode.battleUINode;
 
+    public override double ThemeBonus(int weaponType) =>
+        WeaponCategory.Weapons.GetValueOrDefault(weaponType)?.key is { } key && trialData.dataRoot.trialKey.StartsWith(key, StringComparison.Ordinal)
+            ? trialData.config.themeBonus : trialData.config.otherThemeBonus;
+
     public override void start()
     {
         base.start();
@@ -158,18 +162,5 @@ public partial class ChipTrialStageObject : RunStageObject
     {
         var left = LocalizedUtils.Format("{0:0.0}", Math.Max(0, timeLimit - currentTimeLimit));
         Hud.chipTrialTimeNode.timeLabel.Text = LocalizedUtils.Format("还有{0}秒", StringConvert.colorString(left, "#FF9C19"));
-    }
-
-    private void reloadAdditional()
-    {
-        if (HeldWeaponType is not { } held)
-        {
-            SetThemeBonus(0);
-            return;
-        }
-
-        var isFavoured = WeaponCategory.Weapons.GetValueOrDefault(held)?.key is { } key
-            && trialData.dataRoot.trialKey.StartsWith(key, StringComparison.Ordinal);
-        SetThemeBonus(isFavoured ? trialData.config.themeBonus : trialData.config.otherThemeBonus);
     }
 }

@@ -45,6 +45,12 @@ public partial class HpTrialStageObject : PointsStageObject
         reviveCount = 0;
     }
 
+    public override void PrepareSweep()
+    {
+        base.PrepareSweep();
+        currentPvpScore = hpParametersConfig.targetScore;
+    }
+
     public override void collectPvpScore(Foe foe, double score, LeaveBattleType leaveBattleType, bool needAni)
     {
         if (leaveBattleType != LeaveBattleType.Hurt || battleObject.battleStatus > BattleStatus.TimeOutRevive || score == 0)

@@ -12,6 +12,11 @@ public partial class PvpTrialStageObject : PointsStageObject
 
     public override bool needAutoSelect => trialDataRoot.dataList[0].hadClaimFirstReward;
 
+    public override double ThemeBonus(int weaponType) =>
+        mainData.pttDataRoot.dataList.Find(one => one.trialObj?.dataRoot == trialDataRoot) is not { } theme ? 0
+        : theme.config.weaponType == weaponType ? TrialThemes.Bonus(mainNode, weaponType)
+        : TrialThemes.Malus(mainData, theme);
+
     public override void start()
     {
         base.start();
@@ -97,15 +102,4 @@ public partial class PvpTrialStageObject : PointsStageObject
 
     private void updateBossUI() =>
         Hud.pvpStageNode.stageLabel.Text = LocalizedUtils.Format("第[color=#FBC100]{0}[/color]/{1}位", currentStage + 1, StageCount);
-
-    private void reloadAdditional()
-    {
-        var theme = mainData.pttDataRoot.dataList.Find(one => one.trialObj?.dataRoot == trialDataRoot);
-        if (theme == null || HeldWeaponType is not { } held)
-            SetThemeBonus(0);
-        else if (held == theme.config.weaponType)
-            SetThemeBonus(TrialThemes.Bonus(mainNode, held));
-        else
-            SetThemeBonus(TrialThemes.Malus(mainData, theme));
-    }
 }

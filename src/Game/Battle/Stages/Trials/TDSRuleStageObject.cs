@@ -19,7 +19,9 @@ public partial class TDSRuleStageObject : TrialStageObject
     /// <summary>The books that the player has learned do not work in this run.</summary>
     public virtual bool needRemoveBook => true;
 
-    protected override TrialEarnings Earned => new(getReward(passed: false));
+    /// <summary>The iron grows with the road. Such a reward can't be saved, only the amount of today.</summary>
+    protected override TrialEarnings Earned =>
+        new([.. getReward(passed: false).Select(one => SegmentReward.InstantiateReward(one, mainData.chapterData!.maxStage))]);
 
     public override void start()
     {

@@ -89,7 +89,7 @@ public partial class TrialStageObject
     protected virtual TrialEarnings? Earned => null;
 
     /// <summary>Saves that for the case that the program ends during the run.</summary>
-    public void KeepEarned()
+    public virtual void KeepEarned()
     {
         if (Earned is { } earned)
             mainData.KeepTrialEarnings(trialData, earned);

@@ -47,12 +47,27 @@ public abstract partial class DayTable<TConfig> : TrackTable<TConfig, TrackRow>,
 
     public int TrackCount => rewardList.Exists(static row => row.config.paid2.count > 0) ? 3 : 2;
 
+    /// <summary>The time window of the event's runs.</summary>
+    protected abstract OpenData? Window { get; }
+
     /// <summary>The number of the day that begins now.</summary>
     protected virtual int NextDay => signInDay + 1;
 
     public abstract string ProductTypeOf(RewardTrack track);
 
     public SimpleRewardListConfig BonusOf(RewardTrack track) => config.BonusOf(track);
+
+    /// <summary>Each day that is left of the run can open one more row.</summary>
+    public bool CanReach(ITrackRow row)
+    {
+        if (row.unlock || Window is not { isOpen: true, endTime: var end })
+            return true;
+
+        var nextDay = Math.Max(timeObject.targetTime, NTPManager.Instance.time);
+        return row.id <= signInDay + 1 + (DateOf(end - 1) - DateOf(nextDay)).Days; // a run ends in the first second of a day
+
+        static DateTime DateOf(int time) => DataTimeConvert.toLocalDateTime(time).Date;
+    }
 
     public bool HasBought(RewardTrack track) => track == RewardTrack.Paid2 ? paid2 : paid;
 

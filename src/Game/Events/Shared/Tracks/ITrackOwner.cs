@@ -17,6 +17,9 @@ public interface ITrackOwner : IRewardSourceRoot
     /// <summary>Whether rewards can be claimed; false while the event is closed.</summary>
     bool TakesClaims => true;
 
+    /// <summary>Whether the player has reached the row, or still can before the ladder starts over.</summary>
+    bool CanReach(ITrackRow row) => true;
+
     /// <summary>Called only for the paid tracks.</summary>
     bool HasBought(RewardTrack track);
 

@@ -18,10 +18,10 @@ public static class TrackRules
 
     public static bool HasReady(this ITrackOwner owner, ITrackRow row) => row.unlock && owner.ReadyTracks(row).Any();
 
-    /// <summary>All rewards of a track, with those of the same kind added up.</summary>
+    /// <summary>What a track still gives, with rewards of the same kind added up.</summary>
     public static SimpleRewardListConfig SumOf(this ITrackOwner owner, RewardTrack track)
     {
-        SimpleRewardListConfig sum = [.. owner.Rows.SelectMany(row => row.RewardOn(track)).Select(static one => one.copy())];
+        SimpleRewardListConfig sum = [.. owner.Rows.Where(owner.CanReach).SelectMany(row => row.RewardOn(track)).Select(static one => one.copy())];
         sum.merge();
         return sum;
     }

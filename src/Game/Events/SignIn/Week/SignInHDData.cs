@@ -36,6 +36,8 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
     /// <summary>Where days count without the player, all of them have passed at the end, including those since he last played.</summary>
     public IEnumerable<IGoal> Goals => this.AsGoals(alsoUnreached: config.signInDayByPeriod);
 
+    protected override OpenData? Window => openData;
+
     protected override int NextDay => config.signInDayByPeriod && openData != null ? 1 + DaysSince(openData.beginTime) : base.NextDay;
 
     /// <summary>

@@ -14,6 +14,8 @@ public sealed class WeekHDBPData : DayTable<WeekHDBPConfig>
 
     public override bool TakesClaims => parent.isOpen;
 
+    protected override OpenData? Window => parent.openData;
+
     public override string ProductTypeOf(RewardTrack track) =>
         track == RewardTrack.Paid2 ? ShopProductType.WeekHD1P2 : ShopProductType.WeekHD1P1;
 

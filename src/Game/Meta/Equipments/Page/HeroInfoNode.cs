@@ -24,11 +24,13 @@ public partial class HeroInfoNode
             it.resetEquipment3Action += _ => reloadProperty();
         });
         Scope.Listen(educationNode, it => it.startMainBattleEndEvent += reloadProperty);
+        Scope.Listen(educationNode.mainData.heroData, it => it.LoanChanged += ShowLoan);
         Scope.BindResource(Resource.WeaponExpJuan, reloadWeaponExpJuan);
         Scope.BindBadges(
             (educationNode.mainData.weaponDataRoot?.dataList ?? []).Select(static weapon => RedPointKey.WeaponLevel + weapon.id),
             weaponTabBtn.redPointStatus);
         reloadProperty();
+        ShowLoan();
         FillWeaponLevels();
     }
 
@@ -45,6 +47,10 @@ public partial class HeroInfoNode
 
     private void reloadWeaponExpJuan() =>
         expJuanCountLabel.Text = ObjectConvert.toMPString(educationNode.mainData.resourceShowCount(Resource.WeaponExpJuan));
+
+    private void ShowLoan() => loanLabel.Text = educationNode.mainData.heroData.Loan is { } loan
+        ? LocalizedUtils.Format("借来的装备先放下，上路再穿，还剩{0}关", loan.Waves)
+        : "";
 
     private void reloadProperty()
     {

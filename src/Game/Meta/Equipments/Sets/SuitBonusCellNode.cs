@@ -69,16 +69,10 @@ public partial class SuitBonusCellNode
         else if (page.SelectedPage == "complete" && Loadout is { } loadout)
         {
             // Pieces already worn stay on. Of the others the best that no other loadout wears, if there is one.
-            var pieces = Kinds.Where(kind => kind.instanceCount > 0 && !IsWorn(kind)).Select(kind => kind.instanceDatas
-                .MaxBy(piece => (piece.IsFreeFor(loadout.id), piece.autoEquipValue2))!).ToList();
-            if (pieces.TrueForAll(piece => piece.IsFreeFor(loadout.id)))
-                PutOn();
-            else
-                PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
-                    LocalizedUtils.StringForKey("装备冲突"),
-                    LocalizedUtils.StringForKey("该设置中的某些装备已经在另一套装中装备上了，继续装备将会将其从另一套装中卸下，确定吗？"), PutOn, null));
-
-            void PutOn() => pieces.ForEach(piece => educationNode.tryEquipEquipment(loadout, piece));
+            var pieces = Kinds.Where(kind => kind.instanceCount > 0 && !IsWorn(kind))
+                .Select(kind => kind.instanceDatas.MaxBy(piece => (piece.IsFreeFor(loadout.id), piece.autoEquipValue2))!)
+                .Where(piece => educationNode.checkCanEquip(loadout, piece));
+            educationNode.TryWear(loadout, pieces.ToDictionary(static piece => piece.config.type, EquipmentInstance? (piece) => piece));
         }
     }
 }

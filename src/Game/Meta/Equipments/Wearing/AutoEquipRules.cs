@@ -4,9 +4,9 @@ namespace Game.Meta;
 public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoot? sets, HeroData hero)
 {
     /// <summary>The proposed pieces by slot; only slots where the loadout wears something else.</summary>
-    public Dictionary<int, EquipmentInstance> Propose(HeroSuitData suit)
+    public Dictionary<int, EquipmentInstance?> Propose(HeroSuitData suit)
     {
-        var best = new Dictionary<int, EquipmentInstance>();
+        var best = new Dictionary<int, EquipmentInstance?>();
         var weapon = BestWeapon(suit);
         var school = weapon?.config.weaponType ?? WeaponCategory.All;
         if (weapon != null)

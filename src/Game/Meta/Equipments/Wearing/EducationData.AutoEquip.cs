@@ -26,19 +26,10 @@ partial class EducationData
     }
 
     /// <summary>The pieces that the loadout should change to, by slot.</summary>
-    public Dictionary<int, EquipmentInstance> getAutoEquipInstance(HeroSuitData suit) =>
+    public Dictionary<int, EquipmentInstance?> getAutoEquipInstance(HeroSuitData suit) =>
         new AutoEquipRules(equipmentDataRoot, EquipmentSuitDataHandler.Instance.dataRoot, heroData).Propose(suit);
 
     public bool checkNeedAutoEquipRedPoint(HeroSuitData suit) => getAutoEquipInstance(suit).Count > 0;
-
-    /// <returns>Whether anything has changed.</returns>
-    public bool autoEquip(HeroSuitData suit)
-    {
-        var proposals = getAutoEquipInstance(suit);
-        foreach (var (slot, piece) in proposals)
-            setSuitSlot(heroData, suit, slot, piece);
-        return proposals.Count > 0;
-    }
 
     public void addAutoEquipCount()
     {

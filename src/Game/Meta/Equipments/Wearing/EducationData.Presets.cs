@@ -47,12 +47,6 @@ partial class EducationData
             setSuitSettingSlot(heroData, setting, slot, suit.getInstance(slot));
     }
 
-    public void loadSuitFromSuitSetting(HeroSuitData suit, HeroSuitSettingData setting)
-    {
-        foreach (var slot in EquipmentSlot.EquipSlotList)
-            setSuitSlot(heroData, suit, slot, setting.getInstance(slot));
-    }
-
     private void startHero() => Scope.Listen(this, it => it.removeEquipmentInstanceEvent += heroOnRemoveEquipmentInstnace);
 
     private void heroOnRemoveEquipmentInstnace(EquipmentInstance removed)

@@ -25,55 +25,52 @@ public partial class EducationNode
             TellGainsOf(() => mainData.setSuitSlot(mainData.heroData, suitData, slot.id, instance));
     }
 
-    /// <summary>Puts a preset on. Asks first if that takes a piece from the other loadout.</summary>
+    /// <summary>Puts a preset on.</summary>
     public void tryLoadSuitFromSuitSetting(HeroSuitData suitData, HeroSuitSettingData suitSettingData)
     {
-        var pieces = suitSettingData.equipments.Values;
-        if (!pieces.All(piece => checkCanEquip(suitData, piece)))
-            return;
-
-        List<string> warnings = [];
-        if (!pieces.All(piece => piece.IsFreeFor(suitData.id)))
-            warnings.Add(LocalizedUtils.StringForKey("该设置中的某些装备已经在另一套装中装备上了，继续装备将会将其从另一套装中卸下，确定吗？"));
-
-        // The preset's piece may have been dismantled long ago.
-        var bared = EquipmentSlot.EquipSlotList
-            .Where(slot => suitData.getInstance(slot) != null && suitSettingData.getInstance(slot) == null).Select(Equipment.GetNameById).ToList();
-        if (bared.Count > 0)
-            warnings.Add(LocalizedUtils.Format("该设置里没有{0}，身上穿的会被脱下，确定吗？", StringConvert.colorString(string.Join("、", bared))));
-        if (warnings.Count == 0)
-            loadSuitFromSuitSetting(suitData, suitSettingData);
-        else
-            PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
-                LocalizedUtils.StringForKey("装备冲突"), string.Join('\n', warnings), () => loadSuitFromSuitSetting(suitData, suitSettingData), null));
+        if (suitSettingData.equipments.Values.All(piece => checkCanEquip(suitData, piece)))
+            TryWear(suitData, EquipmentSlot.EquipSlotList.ToDictionary(static slot => slot, suitSettingData.getInstance));
     }
 
-    public void loadSuitFromSuitSetting(HeroSuitData suitData, HeroSuitSettingData suitSettingData) =>
-        TellGainsOf(() => mainData.loadSuitFromSuitSetting(suitData, suitSettingData));
-
-    /// <summary>Puts the game's choice on. Asks first if that makes the hero weaker now.</summary>
+    /// <summary>Puts the game's choice on.</summary>
     public void TryAutoEquip(HeroSuitData suitData)
     {
         if (!StageAllowsChangeOrTell())
             return;
 
         GuideDataHandler.PostNotification(GuideNotification.ClickEquipmentAutoEquipBtnNotification);
-        if (!mainData.checkNeedAutoEquipRedPoint(suitData))
-        {
+        if (mainData.getAutoEquipInstance(suitData) is { Count: > 0 } better)
+            TryWear(suitData, better);
+        else
             Toast.Show("你已经穿上当前最强的装备了！");
-            return;
-        }
+    }
 
-        var (before, after) = TryOn(suitData);
-        if (Strength(after) >= Strength(before))
+    /// <summary>
+    /// Changes these slots of the loadout. Asks first if that takes a piece from the other loadout, empties a slot, or makes the hero weaker now.
+    /// </summary>
+    public void TryWear(HeroSuitData suitData, Dictionary<int, EquipmentInstance?> pieces)
+    {
+        List<string> warnings = [];
+        if (pieces.Values.Any(piece => piece?.IsFreeFor(suitData.id) == false))
+            warnings.Add(LocalizedUtils.StringForKey("该设置中的某些装备已经在另一套装中装备上了，继续装备将会将其从另一套装中卸下，确定吗？"));
+
+        // A preset's piece may have been dismantled long ago.
+        var bared = pieces.Where(slot => slot.Value == null && suitData.getInstance(slot.Key) != null)
+            .Select(static slot => Equipment.GetNameById(slot.Key)).ToList();
+        if (bared.Count > 0)
+            warnings.Add(LocalizedUtils.Format("该设置里没有{0}，身上穿的会被脱下，确定吗？", StringConvert.colorString(string.Join("、", bared))));
+
+        var title = LocalizedUtils.StringForKey(warnings.Count > 0 ? "装备冲突" : "提示");
+        var (before, after) = TryOn(suitData, pieces);
+        if (Strength(after) < Strength(before))
+            warnings.Add(LocalizedUtils.Format("{0}\n{1}\n换上这几件，眼下会更弱。要换上吗？", Change(BattleProperty.Attack), Change(BattleProperty.Health)));
+
+        if (warnings.Count == 0)
             PutOn();
         else
-            PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
-                LocalizedUtils.StringForKey("一键装备"),
-                LocalizedUtils.Format("{0}\n{1}\n这几件品质更好，升级之前却更弱。要换上吗？", Change(BattleProperty.Attack), Change(BattleProperty.Health)),
-                PutOn, null));
+            PopupManager.Instance.ShowWindow(new BattleAlertWindow(title, string.Join('\n', warnings), PutOn, null)); // the page behind it keeps its numbers
 
-        void PutOn() => TellGainsOf(() => mainData.autoEquip(suitData));
+        void PutOn() => TellGainsOf(() => mainData.Wear(suitData, pieces));
 
         string Change(string property) => LocalizedUtils.Format(
             "{0} {1} → {2}", BattleProperty.getPropertyName(property), ObjectConvert.toMPString(before[property]), ObjectConvert.toMPString(after[property]));
@@ -81,7 +78,24 @@ public partial class EducationNode
 
     /// <summary>Whether the game's choice makes the hero stronger now.</summary>
     public bool GainsByAutoEquip(HeroSuitData suitData) => battleObject.stageObj is not { canToggleWeapon: false }
-        && TryOn(suitData) is var (before, after) && Strength(after) > Strength(before);
+        && TryOn(suitData, mainData.getAutoEquipInstance(suitData)) is var (before, after) && Strength(after) > Strength(before);
+
+    /// <summary>Looks at the hero while he wears the loadout for a moment: only he can add up what it gives.</summary>
+    public T Wearing<T>(HeroSuitData suit, Func<Hero, T> look)
+    {
+        var hero = battleObject.hero;
+        var (worn, health) = (mainData.heroData.suitData, hero.ins.currentHealth);
+        var seen = hero.WithoutLoan(() =>
+        {
+            mainData.setSuit(mainData.heroData, suit, force: true);
+            var values = look(hero);
+            mainData.setSuit(mainData.heroData, worn, force: true);
+            return values;
+        });
+        if (hero.ins.currentHealth != health)
+            hero.ins.setCurrentHealth(health);
+        return seen;
+    }
 
     /// <summary>Uses up a piece at once, or only when the player agrees, if one of his presets names it.</summary>
     public void AskForPresetPiece(EquipmentInstance piece, Action take)
@@ -96,24 +110,17 @@ public partial class EducationNode
     /// <summary>How far the hero comes: he must both hit and last.</summary>
     private static double Strength(Dictionary<string, double> values) => values[BattleProperty.Attack] * values[BattleProperty.Health];
 
-    /// <summary>The hero's values now and in the game's choice. He wears it for a moment, since only he can add them up.</summary>
-    private (Dictionary<string, double> Before, Dictionary<string, double> After) TryOn(HeroSuitData suitData)
+    /// <summary>The hero's values in the loadout, and with these pieces in it.</summary>
+    private (Dictionary<string, double> Before, Dictionary<string, double> After) TryOn(
+        HeroSuitData suitData, Dictionary<int, EquipmentInstance?> pieces) => Wearing(suitData, hero =>
     {
-        var (hero, health) = (battleObject.hero, battleObject.hero.ins.currentHealth);
-        var seen = hero.WithoutLoan(() =>
-        {
-            var before = hero.getPropertySnapShot();
-            var worn = mainData.getAutoEquipInstance(suitData).Keys.ToDictionary(static slot => slot, suitData.getInstance);
-            mainData.autoEquip(suitData);
-            var after = hero.getPropertySnapShot();
-            foreach (var (slot, piece) in worn)
-                mainData.setSuitSlot(suitData, slot, piece);
-            return (before, after);
-        });
-        if (hero.ins.currentHealth != health)
-            hero.ins.setCurrentHealth(health);
-        return seen;
-    }
+        var worn = mainData.heroData.suitList.ToDictionary(static suit => suit, suit => pieces.Keys.ToDictionary(static slot => slot, suit.getInstance));
+        mainData.Wear(suitData, pieces);
+        var after = hero.getPropertySnapShot();
+        foreach (var (suit, own) in worn)
+            mainData.Wear(suit, own);
+        return (hero.getPropertySnapShot(), after); // what a piece had gained in the fight is lost when it comes off
+    });
 
     private bool StageAllowsChangeOrTell()
     {

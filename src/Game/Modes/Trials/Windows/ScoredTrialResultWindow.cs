@@ -77,6 +77,9 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
     protected virtual void ChooseSuit(Action payAndGo)
     {
         Touchable = false;
+        var hero = educationNode.battleObject.hero;
+        hero.clearTech(); // the choice shows what he has without the last run's picks
+        hero.clearBuff();
         educationNode.tryShowTrialSuitChoose(stageObj!.trialData, _ => Go(), () => Touchable = true);
 
         void Go()

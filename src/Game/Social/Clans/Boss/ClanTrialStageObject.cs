@@ -26,6 +26,8 @@ public sealed class ClanTrialStageObject : OpponentsStageObject
 
     public override bool needAutoSelect => false;
 
+    protected override TrialEarnings Earned => new(getReward(passed: false));
+
     protected override string GuestPicture => clanData.trial.model is { } state ? clanData.BossOf(state.BossId)?.Picture ?? "" : "";
 
     public override void start()
@@ -103,6 +105,12 @@ public sealed class ClanTrialStageObject : OpponentsStageObject
     }
 
     public override SimpleRewardListConfig getReward(bool passed, bool preview = false) => mainData.ClanTrialJoinReward;
+
+    public override void KeepEarned()
+    {
+        base.KeepEarned();
+        mainData.KeepClanTurn(currentScore, uploadHpRate);
+    }
 
     /// <summary>Also reports a fight without damage, because the boss is locked for the others until then.</summary>
     public override void afterClaimReward(bool passed)

@@ -6,7 +6,13 @@ namespace Game.Social;
 /// <param name="Score">Damage as a fraction of his full health.</param>
 /// <param name="HpRate">His remaining health, in multiples of his basic health.</param>
 /// <param name="Fight">Its <see cref="CallNumber"/>; 0 in a save from before they were numbered.</param>
-public sealed record ClanTurn(double Score, double HpRate, int Period, long Fight = 0);
+public sealed record ClanTurn(double Score, double HpRate, int Period, long Fight = 0)
+{
+    public static ClanTurn? Load(Dictionary<string, object?>? saved) =>
+        saved == null ? null : new(saved.doubleValue("s"), saved.doubleValue("hp"), saved.intValue("p"), saved.longValue("f"));
+
+    public Dictionary<string, object?> ToCacheData() => new() { ["s"] = Score, ["hp"] = HpRate, ["p"] = Period, ["f"] = Fight };
+}
 
 /// <summary>The clan's boss in the server's last record, and the player's fights of today.</summary>
 public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
@@ -15,6 +21,9 @@ public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
 
     /// <summary>Number of fights today.</summary>
     public int count { get; private set; }
+
+    /// <summary>The fight that he is in, as far as he has come. If the program's end cuts it off, the next start reports it.</summary>
+    public ClanTurn? Running { get; set; }
 
     /// <summary>The player's last fight, until the server has accepted or refused the report.</summary>
     public ClanTurn? Unreported { get; set; }
@@ -36,7 +45,7 @@ public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
 
     public void addCount(int cnt = 1) => count += EnvUtils.IsPreview() ? 0 : cnt;
 
-    public void quitClan() => (model, count, Unreported) = (null, 0, null);
+    public void quitClan() => (model, count, Running, Unreported) = (null, 0, null, null);
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
 
@@ -44,9 +53,13 @@ public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
     {
         cacheData.setInt("c", count);
         cacheData.setInt("tt", timeObject.targetTime);
-        cacheData.Remove("turn");
-        if (Unreported is { } turn)
-            cacheData["turn"] = new Dictionary<string, object?> { ["s"] = turn.Score, ["hp"] = turn.HpRate, ["p"] = turn.Period, ["f"] = turn.Fight };
+        foreach (var (key, turn) in (ReadOnlySpan<(string, ClanTurn?)>)[("run", Running), ("turn", Unreported)])
+        {
+            cacheData.Remove(key);
+            if (turn != null)
+                cacheData[key] = turn.ToCacheData();
+        }
+
         return base.toCacheData();
     }
 
@@ -55,8 +68,6 @@ public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
         base.reloadDataByData(parameters);
         count = parameters.intValue("c");
         timeObject.targetTime = parameters.intValue("tt");
-        Unreported = parameters.dictionaryValue("turn") is { } turn
-            ? new ClanTurn(turn.doubleValue("s"), turn.doubleValue("hp"), turn.intValue("p"), turn.longValue("f"))
-            : null;
+        (Running, Unreported) = (ClanTurn.Load(parameters.dictionaryValue("run")), ClanTurn.Load(parameters.dictionaryValue("turn")));
     }
 }

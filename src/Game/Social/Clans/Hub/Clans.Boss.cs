@@ -7,6 +7,8 @@ partial class EducationData
     /// </summary>
     private sealed partial class Clans
     {
+        private static long FightNumber => HttpUtils.Instance?.clanStartTrialRequest.body.Fight ?? 0;
+
         public void addClanTrialCount(int cnt = 1)
         {
             if (!Data.hasClan)
@@ -16,13 +18,23 @@ partial class EducationData
             Save();
         }
 
+        /// <summary>Keeps the running fight's result so far for the case that the program ends.</summary>
+        public void KeepClanTurn(double score, double hpRate)
+        {
+            if (!Data.hasClan)
+                return;
+
+            Data.trial.Running = new(score, hpRate, Data.trial.Running?.Period ?? Data.period, FightNumber);
+            Save();
+        }
+
         /// <summary>
         /// Reports a fight, which also unlocks the boss for the others. It is saved, and repeated with each record of the clan until the server
         /// answers.
         /// </summary>
         public void ReportClanTurn(ClanTurn turn)
         {
-            Data.trial.Unreported = turn with { Fight = HttpUtils.Instance?.clanStartTrialRequest.body.Fight ?? 0 };
+            (Data.trial.Running, Data.trial.Unreported) = (null, turn with { Fight = FightNumber });
             Save();
             SendClanTurn();
         }
@@ -39,6 +51,12 @@ partial class EducationData
         private void startClanTrial()
         {
             Data.trialDataRoot = Trial25DataHandler.Instance.dataRoot;
+            if (Data.trial.Running is { } cutOff)
+            {
+                (Data.trial.Running, Data.trial.Unreported) = (null, cutOff);
+                Save();
+            }
+
             hub.Scope.Listen(hub.mainNode, it => it.startMainBattleEndEvent += onStartBattleGameOverByClanTrial);
 
             var http = HttpUtils.Instance;

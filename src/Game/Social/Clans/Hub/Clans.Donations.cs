@@ -9,6 +9,8 @@ partial class EducationData
     /// </summary>
     private sealed partial class Clans
     {
+        private const int SecondsADay = 24 * 3600;
+
         private void StartClanDonations()
         {
             hub.OnAnswer(HttpUtils.Instance?.clanAddDonateRequest, request =>
@@ -96,10 +98,10 @@ partial class EducationData
                     continue;
                 if (!Data.donate.addDatas.TryGetValue(request.DonateId, out var own))
                 {
-                    if (request.EndTime < NTPManager.Instance.time)
-                        continue; // he has forgotten it with its chips
+                    if (request.ExpiredTime < NTPManager.Instance.time + SecondsADay)
+                        continue; // he may have had its chips, and have forgotten it since
 
-                    // The answer to the request was lost.
+                    // The answer to the request was lost, maybe days ago.
                     Data.donate.addDonate(request);
                     own = Data.donate.addDatas[request.DonateId];
                     Save();

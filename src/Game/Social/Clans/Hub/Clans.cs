@@ -103,6 +103,7 @@ partial class EducationData
             hub.OnAnswer(http?.clanReplyJoinRequest, request => TakeClan(request.answer.Data));
             hub.OnAnswer(http?.clanQuitRequest, OnClanQuitAnswered);
             hub.OnAnswer(http?.clanUpdateRoleRequest, request => ChangeClanRole(request.body.UserId, request.body.Role));
+            hub.OnAnswer(http?.clanApplyJoinRequest, _ => Data.IsFounding = false); // the server takes none from somebody who has founded one
             hub.OnFailure(http?.clanApplyJoinRequest, request =>
             {
                 if (request.responseParam.status != ClanErrorCode.AlreadyApplied)

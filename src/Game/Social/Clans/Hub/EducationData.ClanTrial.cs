@@ -11,6 +11,7 @@ partial class EducationData
         clanData.trial.config.getClanTrialJoinRewardConfigByStage(chapterData?.maxStage ?? 0)?.reward.deepCopy() ?? [];
 
     public void addClanTrialCount(int cnt = 1) => clans.addClanTrialCount(cnt);
+    public void KeepClanTurn(double score, double hpRate) => clans.KeepClanTurn(score, hpRate);
     public void ReportClanTurn(ClanTurn turn) => clans.ReportClanTurn(turn);
     public void clanTrialGetRewardAck(ClanData clan) => clans.clanTrialGetRewardAck(clan);
 }

@@ -53,8 +53,8 @@ public partial class EquipmentSuitUseCellNode
     {
         var clan = educationData.clanData;
         var state = !clan.checkCanSuitUseTotalCount() ? LocalizedUtils.StringForKey("没有借用次数")
-            : Wearer.tryUseType == TryUseType.Suit && Wearer.tryUseSuitUserId == model.UserId
-                ? LocalizedUtils.Format("借用中\n剩余{0}关", IntConvert.colorString(Wearer.tryUseWaveRemainCount, "#ff8800"))
+            : educationData.heroData.Loan is { } loan && loan.LenderId == model.UserId
+                ? LocalizedUtils.Format("借用中\n剩余{0}关", IntConvert.colorString(loan.Waves, "#ff8800"))
             : clan.checkCanSuitUse(model.UserId) ? null : LocalizedUtils.StringForKey("今日已借用");
         (getLabel.Text, getLabel.Visible, useBtn.Visible) = (state ?? "", state != null, state == null && instances.Count > 0);
     }
@@ -65,7 +65,7 @@ public partial class EquipmentSuitUseCellNode
             Toast.Show("非主线关卡不可用");
         else if (!educationData.clanData.checkCanSuitUseTotalCount())
             Toast.Show("当天已经没有可以借用的次数");
-        else if (Wearer.tryUseType != TryUseType.None)
+        else if (educationData.heroData.Loan != null)
             Toast.Show("当前正在借用其他武器中");
         else
             Borrow();

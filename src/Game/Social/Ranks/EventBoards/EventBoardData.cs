@@ -84,13 +84,20 @@ public abstract partial class EventBoardData<C> : UnitSimpleData<C> where C : Ev
         return prev.no >= 1;
     }
 
-    /// <summary>Called when the server has confirmed that the reward was given.</summary>
+    /// <summary>Called when the server has confirmed that the reward was given. If another run has ended since, its reward is next.</summary>
     public void clearGetRewardModel()
     {
         // The answer may be late, when the next run is already being settled or has begun.
         if (prev.status == RankSelfDataStatus.NeedAckReward)
-            prev.status = prev.period == curr.period ? RankSelfDataStatus.AckComplete : RankSelfDataStatus.None;
+        {
+            prev.status = prev.period == curr.period ? RankSelfDataStatus.AckComplete
+                : prev.period < curr.period - 1 ? RankSelfDataStatus.NeedGetReward
+                : RankSelfDataStatus.None;
+        }
     }
+
+    /// <summary>Called when the server has no reward yet: it still has to settle this run, while earlier ones have left none.</summary>
+    public void PutBack() => prev.status = prev.period == curr.period ? RankSelfDataStatus.NeedGetReward : RankSelfDataStatus.None;
 
     public override void initialize()
     {

@@ -122,7 +122,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
                 Pay(board);
         }
 
-        Save();
+        PutBack(Boards().Select(KeyOf));
     }
 
     /// <summary>Call it in the frame in which the reward is given, so that both are saved together.</summary>
@@ -140,11 +140,11 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
         Save();
     }
 
-    /// <summary>Called when the server has not settled these yet: they are requested again after the next standings.</summary>
+    /// <summary>Called when the server has no reward for these.</summary>
     public void PutBack(IEnumerable<TKey> asked)
     {
         foreach (var board in At(RankSelfDataStatus.PrepareClaimReward).Where(board => asked.Contains(KeyOf(board))))
-            board.prev.status = RankSelfDataStatus.NeedGetReward;
+            board.PutBack();
         Save();
     }
 

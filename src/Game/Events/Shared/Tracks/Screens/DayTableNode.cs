@@ -27,6 +27,10 @@ public sealed partial class DayTableNode
         });
         ShowDay();
 
-        void ShowDay() => dayLabel.Text = $"{Math.Min(table.signInDay, table.Rows.Count)}/{table.Rows.Count}";
+        void ShowDay()
+        {
+            var days = table.Rows.Count(table.CanReach);
+            dayLabel.Text = $"{Math.Min(table.signInDay, days)}/{days}";
+        }
     }
 }

@@ -43,7 +43,7 @@ public partial class TrackListNode
         Scope.Listen(owner, it => it.anyRewardStateChangeEvent += Refresh);
         Scope.EveryFrame(_ => RefreshIfStale());
         vRewardList.numItems = 0;
-        vRewardList.numItems = owner.Rows.Count;
+        vRewardList.numItems = owner.Rows.Count(owner.CanReach);
 
         var firstReady = owner.Rows.TakeWhile(row => !owner.HasReady(row)).Count();
         vRewardList.scrollToCenter(Math.Min(firstReady, Math.Min(ShownLevel, LastReached) - 1), needAni: false);

@@ -9,20 +9,26 @@ internal static class SuitGlance
 {
     /// <summary>The bonus of the set that counts in this loadout; null for none.</summary>
     public static EquipmentSuitObj? getSuitObjBySuitData(EducationNode main, HeroSuitData suit) =>
-        Wearing(main, suit, static hero => hero.suitObjRoot?.targetObj);
+        main.Wearing(suit, static hero => hero.suitObjRoot?.targetObj);
 
-    /// <param name="run">The trial that is about to begin. In some of them the learned books have no effect.</param>
+    /// <param name="run">A trial in which he will wear it. Its theme changes the attack, and in some the learned books have no effect.</param>
     public static (string Attack, string Health, double Power) Measure(EducationNode main, HeroSuitData suit, BattleStageObject? run = null)
     {
         var battle = main.battleObject;
-        var losesBooks = run is RunStageObject { needRemoveBook: true } && run != battle.stageObj;
+        if (run?.chapterData == battle.stageObj.chapterData) // a run of it has changed the hero already
+            run = null;
+        var losesBooks = run is RunStageObject { needRemoveBook: true };
         if (losesBooks)
             battle.trialStartEvent?.Invoke();
-        var values = Wearing(main, suit, static hero =>
+        SetTheme((run as TrialStageObject)?.ThemeBonus(suit.weapon!.config.weaponType) ?? 0);
+        var values = main.Wearing(suit, static hero =>
             (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower()));
+        SetTheme(0);
         if (losesBooks)
             battle.trialStopEvent?.Invoke();
         return values;
+
+        void SetTheme(double rate) => battle.hero.setPropertyValue(BattleProperty.IndependentAttackRate, nameof(SuitGlance), rate);
     }
 
     /// <summary>Shows the pieces from this slot on, and empty places for the rest.</summary>
@@ -62,22 +68,5 @@ internal static class SuitGlance
                 infoBtn.Scope.Fresh("panel").Defer(panel.Dispose);
         });
         infoBtn.Scope.On(infoBtn.TouchEnded, () => infoBtn.Scope.Drop("panel"));
-    }
-
-    /// <summary>Looks at the hero while he wears the loadout for a moment: only he can add up what it gives.</summary>
-    private static T Wearing<T>(EducationNode main, HeroSuitData suit, Func<Hero, T> look)
-    {
-        var (hub, hero) = (main.mainData, main.battleObject.hero);
-        var (worn, health) = (hub.heroData.suitData, hero.ins.currentHealth);
-        var seen = hero.WithoutLoan(() =>
-        {
-            hub.setSuit(hub.heroData, suit, force: true);
-            var values = look(hero);
-            hub.setSuit(hub.heroData, worn, force: true);
-            return values;
-        });
-        if (hero.ins.currentHealth != health)
-            hero.ins.setCurrentHealth(health);
-        return seen;
     }
 }

@@ -28,12 +28,11 @@ public sealed class TrialEquipAlertWindow(TrialDataRoot trialDataRoot, Action ca
                 "必须使用{0}得到一定分数才可通过{1},您携带的装备中没有{2},请更换装备后再来挑战", marked, trial, weapon)
             : LocalizedUtils.Format("必须使用{0}得到一定分数才可通过{1}", marked, trial);
         if (heroSuitData != null)
-            viewNode.suitNode.reload(educationNode, heroSuitData);
+            viewNode.suitNode.reload(educationNode, heroSuitData, educationNode.battleObject.createStageObject(trialDataRoot.dataList[0]));
     }
 
     private void onClickContinueBtn()
     {
-        educationNode.WearForTrial(heroSuitData);
         callback();
         CloseBtnEvent();
     }

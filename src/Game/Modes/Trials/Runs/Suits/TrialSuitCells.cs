@@ -9,57 +9,35 @@ public partial class TrialSuitChooseCellNode
 
     public HeroSuitData suitData { get; private set; } = null!;
 
-    /// <summary>For the arena, or without a theme.</summary>
-    public void reload(EducationNode educationNode, HeroSuitData suitData, PTTData? pttData, BattleStageObject run)
+    /// <param name="run">The trial that is about to begin.</param>
+    public void reload(EducationNode educationNode, HeroSuitData suit, BattleStageObject run)
     {
-        Show(educationNode, suitData, run, LocalizedUtils.Format("装备{0}", IntConvert.toLocalNum(suitData.id)));
-        var weaponType = suitData.weapon!.config.weaponType;
-        if (pttData == null)
-            ShowTheme(false, 0);
-        else if (weaponType == pttData.config.weaponType)
-            ShowTheme(true, TrialThemes.Bonus(educationNode, weaponType));
-        else
-            ShowTheme(false, TrialThemes.Malus(educationNode.mainData, pttData));
-    }
-
-    /// <summary>For a chip trial.</summary>
-    public void reload(EducationNode educationNode, HeroSuitData suitData, TrialData level, BattleStageObject run)
-    {
-        var (trialConfig, trialConfigRoot) = (level.config, level.dataRoot.config);
-        Show(educationNode, suitData, run, LocalizedUtils.Format("套装{0}", IntConvert.toLocalNum(suitData.id)));
-        var fits = WeaponCategory.Weapons[suitData.weapon!.config.weaponType].key is { } key
-            && trialConfigRoot.trialKey.StartsWith(key, StringComparison.Ordinal);
-        ShowTheme(fits, (float)(fits ? trialConfig.themeBonus : trialConfig.otherThemeBonus));
-    }
-
-    protected override void OnCreated() => btn.Clicked.Add(() => confirmBtnEvent?.Invoke(suitData));
-
-    private void Show(EducationNode educationNode, HeroSuitData suit, BattleStageObject run, string title)
-    {
-        (suitData, titleLabel.Text) = (suit, title);
+        suitData = suit;
+        titleLabel.Text = LocalizedUtils.Format(run is ChipTrialStageObject ? "套装{0}" : "装备{0}", IntConvert.toLocalNum(suit.id));
         SuitGlance.ShowPiece(weaponNode, suit.weapon!);
         SuitGlance.ShowPieces(equipList, suit, firstSlot: 1, places: 4);
         SuitGlance.ShowBonus(educationNode, suitLabel, infoBtn, suit);
         (attackLabel.Text, healthLabel.Text, var power) = SuitGlance.Measure(educationNode, suit, run);
         powerNode.textLabel.Text = LocalizedUtils.Format("战力:{0}", ObjectConvert.toMPLString(power));
+
+        var theme = (run as TrialStageObject)?.ThemeBonus(suit.weapon!.config.weaponType) ?? 0;
+        hasChangeScore.SelectedPage = theme > 0 ? "add" : theme < 0 ? "sub" : "no";
+        additionScoreLabel.Text = (theme > 0 ? "+" : "") + FloatConvert.rateString((float)theme);
     }
 
-    private void ShowTheme(bool fits, float rate)
-    {
-        hasChangeScore.SelectedPage = fits ? "add" : rate < 0 ? "sub" : "no";
-        additionScoreLabel.Text = (fits ? "+" : "") + FloatConvert.rateString(rate);
-    }
+    protected override void OnCreated() => btn.Clicked.Add(() => confirmBtnEvent?.Invoke(suitData));
 }
 
 /// <summary>The loadout with the weapon that a trial requires.</summary>
 public partial class TrialEquipAlertSuitNode
 {
-    public void reload(EducationNode educationNode, HeroSuitData suitData)
+    /// <param name="run">The trial that is about to begin.</param>
+    public void reload(EducationNode educationNode, HeroSuitData suitData, BattleStageObject run)
     {
         suitTitleLabel.Text = LocalizedUtils.Format("装备{0}", IntConvert.toLocalNum(suitData.id));
         SuitGlance.ShowPieces(equipList, suitData, firstSlot: 0, places: 5);
         SuitGlance.ShowBonus(educationNode, suitLabel, infoBtn, suitData);
-        (attackLabel.Text, healthLabel.Text, _) = SuitGlance.Measure(educationNode, suitData);
+        (attackLabel.Text, healthLabel.Text, _) = SuitGlance.Measure(educationNode, suitData, run);
     }
 }
 

@@ -33,10 +33,7 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
         viewNode.list.Fill(suitList, (TrialSuitChooseCellNode cell, HeroSuitData suit) =>
         {
             cell.confirmBtnEvent = onClickConfirmBtn;
-            if (isChip)
-                cell.reload(educationNode, suit, Level!, battleStageObject);
-            else
-                cell.reload(educationNode, suit, pttData, battleStageObject);
+            cell.reload(educationNode, suit, battleStageObject);
         });
     }
 
@@ -84,7 +81,7 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
             return;
 
         Touchable = false;
-        educationNode.WearForTrial(suitData);
+        educationNode.ChooseForTrial(suitData);
         callBack();
         CloseBtnEvent();
     }

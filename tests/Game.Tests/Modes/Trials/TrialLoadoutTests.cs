@@ -1,0 +1,67 @@
+using TrialUI;
+
+namespace Game.Tests.Modes;
+
+/// <summary>The loadout that the player chooses for a trial, by taps: what it promises, and how long he wears it.</summary>
+public sealed class TrialLoadoutTests : GameTest
+{
+    private static int Worn => Hub.heroData.suitData!.id;
+
+    public TrialLoadoutTests()
+    {
+        SetDate(new DateTimeOffset(2027, 2, 6, 9, 0, 0, TimeSpan.Zero)); // a Saturday: all forges are open
+        EnterAs(SamplePlayer.Mid);
+    }
+
+    [Fact]
+    public void The_arena_is_fought_with_the_attack_that_was_shown_and_the_road_as_before()
+    {
+        var (worn, attack) = (Worn, Fight.hero.ins.attack);
+        Tap(Open(new PvpTrialWindow(Hub.pvpTrialDataRoot!)).viewNode.enterBtn);
+        var promised = Choose(1);
+        PlayUntil(() => Fight is { stageObj: PvpTrialStageObject, battleStatus: BattleStatus.WaveStay });
+        Assert.Equal(promised, Shown());
+        Assert.NotEqual(worn, Worn);
+
+        Fight.stopBattleDirty(BattleResultType.Fail);
+        PlayUntil(() => Top is RewardWindow or TrialResultWindow);
+        Popups.HideAllWindow();
+        PlayUntil(() => Fight is { isNormalBattle: true, battleStatus: BattleStatus.WaveStay });
+        Assert.Equal((worn, attack), (Worn, Fight.hero.ins.attack));
+    }
+
+    [Fact]
+    public void Another_try_promises_the_same()
+    {
+        Tap(Open(new ChipTrialWindow(Trial20DataHandler.Instance.dataRoot)).viewNode.enterBtn);
+        var promised = Choose(1);
+        PlayUntil(() => Fight is { stageObj: ChipTrialStageObject });
+        Assert.Equal(promised, Shown());
+        PlayRun(() => Top is ChipTrialResultWindow);
+        var result = Open<ChipTrialResultWindow>();
+        PlayUntil(() => result.viewNode.Touchable);
+        Tap(result.viewNode.retryBtn);
+        Assert.Equal(promised, Choose(1));
+    }
+
+    [Fact]
+    public void Who_turns_back_at_the_forge_keeps_what_he_wears()
+    {
+        var worn = Worn;
+        Tap(Open(new TrialWindow((TrialDataRoot)Hub.trial6Obj.dataRoot)).viewNode.enterBtn); // it takes a blade, and he holds a sword
+        Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);
+        Open<TrialSuitChooseWindow>();
+        Tap("backBtn");
+        Assert.Equal(worn, Worn);
+    }
+
+    private static string Shown() => ObjectConvert.toMPString(Fight.hero.ins.attack);
+
+    /// <returns>The attack that the window shows for this loadout.</returns>
+    private static string Choose(int place)
+    {
+        var cell = (TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.GetItem(place)!;
+        Tap(cell.btn);
+        return cell.attackLabel.Text!;
+    }
+}
