@@ -56,10 +56,11 @@ internal sealed class Desk : IDisposable
     private void React()
     {
         stage.CatchUp();
+        panel!.Touchable = !stage.IsActing; // or it would catch the step's own taps
         foreach (ref readonly var happened in Input.Events)
         {
             if (happened is { Kind: InputKind.KeyDown, Key: Key.Tab })
-                panel!.Visible = !panel.Visible;
+                panel.Visible = !panel.Visible;
             else if (happened is { Kind: InputKind.KeyDown, Key: Key.Space })
                 stage.WantStep();
         }

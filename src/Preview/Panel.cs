@@ -62,6 +62,11 @@ internal sealed class Panel : IDisposable
         set => sheet.Visible = value;
     }
 
+    public bool Touchable
+    {
+        set => sheet.Touchable = value;
+    }
+
     public void Dispose()
     {
         UITimers.Remove(Mark);

@@ -26,6 +26,9 @@ internal sealed class Stage(PreviewOptions options)
 
     public int StepsDone { get; private set; }
 
+    /// <summary>Whether a step has just begun. If it taps, that takes some frames.</summary>
+    public bool IsActing => pause > PreviewWalk.SecondsAfterStep / 2;
+
     public IReadOnlyList<Controller> Controllers { get; private set; } = [];
 
     public IReadOnlyList<Transition> Transitions { get; private set; } = [];
@@ -92,7 +95,7 @@ internal sealed class Stage(PreviewOptions options)
             return;
 
         pause = PreviewWalk.SecondsAfterStep;
-        step.Act();
+        Guard.Run(step.Act, $"the step '{step.Name}'");
     }
 
     /// <summary>A whole screen has the width that was asked for; an item keeps its own size, with a margin.</summary>
