@@ -28,7 +28,7 @@ public partial class HeroEquipMainNode
         var glows = Scope.Fresh("glows");
         (suitObj, showSuitObj) = (o, objs?.MinBy(getSuitOrder));
         var worn = heroData.suitData?.equipments ?? [];
-        var isInForce = o != null && heroData.suitData?.weapon?.config.weaponType == o.suitData.config.weaponType;
+        var isInForce = o?.IsFor(heroData.suitData?.weapon) == true;
         if (worn.Keys.All(static slot => slot == EquipmentSlot.Weapon))
             titleBtn.Text = LocalizedUtils.StringForKey("装备");
         else if (isInForce || o == null && showSuitObj != null)

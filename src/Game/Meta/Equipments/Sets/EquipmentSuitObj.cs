@@ -15,6 +15,9 @@ public sealed partial class EquipmentSuitObj
 
     public string text => LocalizedUtils.Format("{0}加成({1}/{2})", suitData.name, count, suitData.datas.Count);
 
+    /// <summary>Whether the set belongs to the weapon's school. Screens name no bonus of another school's set.</summary>
+    public bool IsFor(EquipmentInstance? weapon) => weapon?.config.weaponType == suitData.config.weaponType;
+
     public void reloadByInstances(EquipmentSuitData suitData, IEnumerable<EquipmentInstance> inses)
     {
         this.suitData = suitData;

@@ -20,7 +20,14 @@ public sealed class TrialHDTests : GameTest
         EnterInWeek(3);
         var tickets = Tickets;
         Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Fight is { stageObj: HDTrialStageObject, battleStatus: BattleStatus.WaveStay });
+        var lost = 0d;
+        List<(string Said, string Lost)> hits = [];
+        Fight.hero.healthIns.changeCurrentHealthEvent += (change, _) => lost = change;
+        Fight.hero.hurtEvent += hit => hits.Add((hit.realChangeString(), ObjectConvert.toMPNString(lost)));
         PlayRun(() => Top is HDTrialResultWindow);
+        Assert.True(hits.Count > 5);
+        Assert.All(hits, static hit => Assert.Equal(hit.Said, hit.Lost));
 
         var result = Open<HDTrialResultWindow>();
         var best = Run.currentHDTrialScore;

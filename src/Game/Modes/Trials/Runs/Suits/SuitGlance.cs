@@ -7,10 +7,7 @@ namespace Game.Modes;
 /// <summary>Shows one of the hero's loadouts in the windows before a trial.</summary>
 internal static class SuitGlance
 {
-    /// <summary>The bonus of the set that counts in this loadout; null for none.</summary>
-    public static EquipmentSuitObj? getSuitObjBySuitData(EducationNode main, HeroSuitData suit) =>
-        main.Wearing(suit, static hero => hero.suitObjRoot?.targetObj);
-
+    /// <summary>The values of the hero while he wears this loadout.</summary>
     /// <param name="run">A trial in which he will wear it. Its theme changes the attack, and in some the learned books have no effect.</param>
     public static (string Attack, string Health, double Power) Measure(EducationNode main, HeroSuitData suit, BattleStageObject? run = null)
     {
@@ -54,9 +51,11 @@ internal static class SuitGlance
     }
 
     /// <summary>Shows the name of the set's bonus; while the button is held, a panel describes it.</summary>
-    public static void ShowBonus(EducationNode main, TextField label, Button infoBtn, HeroSuitData suit)
+    public static void ShowBonus(TextField label, Button infoBtn, HeroSuitData suit)
     {
-        var bonus = getSuitObjBySuitData(main, suit);
+        var sets = new EquipmentSuitObjRoot();
+        sets.reload(suit.equipments.Values.ToList());
+        var bonus = sets.targetObj?.IsFor(suit.weapon) == true ? sets.targetObj : null;
         (label.Text, infoBtn.Visible) = (bonus?.text ?? LocalizedUtils.StringForKey("暂无加成"), bonus != null);
         infoBtn.Scope.Renew();
         if (bonus == null)

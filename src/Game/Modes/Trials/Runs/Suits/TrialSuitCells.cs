@@ -16,7 +16,7 @@ public partial class TrialSuitChooseCellNode
         titleLabel.Text = LocalizedUtils.Format(run is ChipTrialStageObject ? "套装{0}" : "装备{0}", IntConvert.toLocalNum(suit.id));
         SuitGlance.ShowPiece(weaponNode, suit.weapon!);
         SuitGlance.ShowPieces(equipList, suit, firstSlot: 1, places: 4);
-        SuitGlance.ShowBonus(educationNode, suitLabel, infoBtn, suit);
+        SuitGlance.ShowBonus(suitLabel, infoBtn, suit);
         (attackLabel.Text, healthLabel.Text, var power) = SuitGlance.Measure(educationNode, suit, run);
         powerNode.textLabel.Text = LocalizedUtils.Format("战力:{0}", ObjectConvert.toMPLString(power));
 
@@ -36,7 +36,7 @@ public partial class TrialEquipAlertSuitNode
     {
         suitTitleLabel.Text = LocalizedUtils.Format("装备{0}", IntConvert.toLocalNum(suitData.id));
         SuitGlance.ShowPieces(equipList, suitData, firstSlot: 0, places: 5);
-        SuitGlance.ShowBonus(educationNode, suitLabel, infoBtn, suitData);
+        SuitGlance.ShowBonus(suitLabel, infoBtn, suitData);
         (attackLabel.Text, healthLabel.Text, _) = SuitGlance.Measure(educationNode, suitData, run);
     }
 }
