@@ -61,7 +61,7 @@ internal sealed class Desk : IDisposable
             if (happened is { Kind: InputKind.KeyDown, Key: Key.Tab })
                 panel!.Visible = !panel.Visible;
             else if (happened is { Kind: InputKind.KeyDown, Key: Key.Space })
-                stage.TakeStep();
+                stage.WantStep();
         }
 
         if (!changed.IsEmpty && !UITimers.Has(Reload))

@@ -43,7 +43,7 @@ internal sealed class Panel : IDisposable
         {
             var number = i;
             var text = Say($"{i + 1}. {stage.Screen!.Steps[i].Name}", Plain);
-            text.Clicked.Add(stage.TakeStep);
+            text.Clicked.Add(stage.WantStep);
             marks.Add((text, () => stage.StepsDone > number));
         }
 

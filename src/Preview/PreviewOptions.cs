@@ -51,8 +51,8 @@ internal sealed record PreviewOptions
             };
         }
 
-        if (words.Length == 0)
-            throw new FormatException("which item?");
+        if (words is [] or [['-', ..], ..])
+            throw new FormatException("the name of what it shows comes first");
 
         var options = new PreviewOptions { Name = words[0] };
         for (var i = 1; i < words.Length; i += 2)

@@ -32,7 +32,18 @@ foreach (var mistake in shelf.Mistakes)
 
 if (options.All != null)
     return new Album(options, shelf, scratch).Draw(options.All) && shelf.Mistakes.Count == 0 ? 0 : 1;
-return options.Png == null ? ShowInWindow() : DrawPicture(options.Png);
+if (options.Png != null)
+    return DrawPicture(options.Png);
+
+try
+{
+    return ShowInWindow();
+}
+catch (NotSupportedException lack)
+{
+    Console.Error.WriteLine($"{lack.Message}\n--png FILE draws a picture without a window.");
+    return 1;
+}
 
 int ShowInWindow()
 {

@@ -14,7 +14,8 @@ internal sealed class Stage(PreviewOptions options)
     private static readonly Color Ground = Color.Parse("93A8A3");
 
     private readonly Dictionary<string, string> pages = [];
-    private int stepsToRepeat;
+    private int stepsWanted;
+    private float pause;
     private UIObject? item;
     private Graph ground = null!;
 
@@ -59,12 +60,8 @@ internal sealed class Stage(PreviewOptions options)
         return options.Name.Contains('/') ? ShowItem() : ShowScreen();
     }
 
-    /// <summary>Takes the next step, unless it is an expectation that is not met yet.</summary>
-    public void TakeStep()
-    {
-        if (Screen != null && StepsDone < Screen.Steps.Count && Screen.Steps[StepsDone].IsSo?.Invoke() != false)
-            Screen.Steps[StepsDone++].Act?.Invoke();
-    }
+    /// <summary>One step more, in the window.</summary>
+    public void WantStep() => stepsWanted = Math.Max(stepsWanted, StepsDone) + 1;
 
     /// <summary>Takes the next step and plays the frames that it needs. Only without a window.</summary>
     /// <param name="seconds">After a step that does something.</param>
@@ -80,11 +77,22 @@ internal sealed class Stage(PreviewOptions options)
         }
     }
 
-    /// <summary>For each frame in the window: ticks off expectations as they are met, and after a reload repeats the steps that were done.</summary>
+    /// <summary>
+    /// For each frame in the window: ticks off expectations as they are met, and takes the steps that are wanted, those before a reload too. Each has the
+    /// time that it has in the tests before the next one begins.
+    /// </summary>
     public void CatchUp()
     {
-        if (StepsDone < stepsToRepeat || Screen?.Steps.ElementAtOrDefault(StepsDone)?.IsSo != null)
-            TakeStep();
+        pause -= Time.UnscaledDelta;
+        if (Screen?.Steps.ElementAtOrDefault(StepsDone) is not { } step || !(step.IsSo?.Invoke() ?? (StepsDone < stepsWanted && pause <= 0)))
+            return;
+
+        StepsDone++;
+        if (step.Act == null)
+            return;
+
+        pause = PreviewWalk.SecondsAfterStep;
+        step.Act();
     }
 
     /// <summary>A whole screen has the width that was asked for; an item keeps its own size, with a margin.</summary>
@@ -156,7 +164,7 @@ internal sealed class Stage(PreviewOptions options)
         }
 
         ground.Visible = !Screen.ShowsField;
-        (stepsToRepeat, StepsDone) = (Math.Max(stepsToRepeat, StepsDone), 0);
+        (stepsWanted, StepsDone) = (Math.Max(stepsWanted, StepsDone), 0);
         return true;
     }
 

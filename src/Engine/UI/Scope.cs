@@ -31,6 +31,19 @@ public sealed class Scope : IDisposable
         Defer(() => happening.Remove(handler));
     }
 
+    /// <summary>The same for a click that pays: the second half of a double click does nothing.</summary>
+    public void OnSingleClick(UIEvent clicked, Action handler)
+    {
+        clicked.Add(HandleFirst);
+        Defer(() => clicked.Remove(HandleFirst));
+
+        void HandleFirst(EventContext click)
+        {
+            if (click.ClickCount <= 1)
+                handler();
+        }
+    }
+
     /// <summary>Calls the action now, and then once a second of real time.</summary>
     public void EverySecond(Action tick)
     {

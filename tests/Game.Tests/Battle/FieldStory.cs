@@ -7,8 +7,8 @@ namespace Game.Tests.Battle;
 /// <param name="withUnits">Whether the hero's and the foes' own figures count.</param>
 internal sealed class FieldStory(Hero hero, bool withUnits = false)
 {
-    /// <summary>The sparks of a hit. The hits are told anyway.</summary>
-    private const string Spark = "eft_impact_1";
+    /// <summary>The star-shaped sparks of a hit, whose turn is by chance. The hits are told anyway.</summary>
+    public static readonly HashSet<string> Sparks = ["eft_impact_1", "eft_impact_20", "eft_impact_21"];
 
     private const string Shadow = "ui://EducationOtherUI/shadow";
 
@@ -60,7 +60,7 @@ internal sealed class FieldStory(Hero hero, bool withUnits = false)
 
     private string? What(CCNode node) => node switch
     {
-        SkeletonAnimation figure when figure.go.Name != Spark
+        SkeletonAnimation figure when !Sparks.Contains(figure.go.Name)
             && (withUnits || (node.parent as UnitNode)?.unit is not HealthUnit unit || unit.sa != figure) => figure.go.Name,
         CCPicture { frameName: not (null or Shadow) } picture => picture.frameName.Split('/')[^1],
         CCNodeColor => "a shade",

@@ -33,6 +33,9 @@ public sealed class ChestHDTests : GameTest
         while (Chests.taskList.Find(static task => task.status == TaskStatus.Complete) is { } done)
             done.ClaimThrough(Hub);
         Assert.InRange(Chests.hdPoint, Chests.rewardList.Count, Chests.rewardList.Count * 1.1);
+        TapTab(window, HDModule.Store);
+        Give("gem", 100);
+        BothWaterPacksSay("手上的熱水，夠把剩下的全化開了。");
         TapTab(window, HDModule.Chest);
 
         List<int> sizes = [];
@@ -55,12 +58,7 @@ public sealed class ChestHDTests : GameTest
         Assert.False(HasDot(Chests));
         Tells("六口箱子全空了！", () => Tap(page.btn));
         TapTab(window, HDModule.Store);
-        Give("gem", 100);
-        Assert.All(window.Page<EventStoreNode>()!.nodeList.Children.OfType<EventStoreCellNode>().Take(2), static pack =>
-        {
-            Play(1);
-            Tells("六口箱子全空了！", () => Tap(pack.btn));
-        });
+        BothWaterPacksSay("六口箱子全空了！");
         Assert.Equal(1, Chests.hdPoint);
 
         Skip(TimeSpan.FromDays(42));
@@ -68,6 +66,13 @@ public sealed class ChestHDTests : GameTest
         Assert.Equal((0, 0, 33), (Chests.hdPoint, Chests.totalHDPoint, Chests.rewardList.Count(static reward => !reward.isClaimed)));
         Assert.Equal([1, 2, 3, 4, 5, 6], Shown);
         Assert.Equal(0, Chests.tasks[3].index);
+
+        void BothWaterPacksSay(string refusal) =>
+            Assert.All(window.Page<EventStoreNode>()!.nodeList.Children.OfType<EventStoreCellNode>().Take(2), pack =>
+            {
+                Play(1);
+                Tells(refusal, () => Tap(pack.btn));
+            });
     }
 
     [Fact]

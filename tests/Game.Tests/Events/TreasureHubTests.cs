@@ -23,7 +23,9 @@ public sealed class TreasureHubTests : GameTest
         Assert.Equal((0, 0), (Hub.trialBonusDataRoot.Count, Hub.equipmentBonusDataRoot.Count));
         Hub.costEnergy(Energy.Trial, 1);
         Hub.statSJZB(new TaskParameters(1));
-        ClaimAllByTaps();
+        Tap(OpenHub().viewNode.contentNode.claimAllButton.button);
+        Open<RewardWindow>();
+        Assert.False(HasDot(RedPointKey.TreasureHub));
     }
 
     [Fact]

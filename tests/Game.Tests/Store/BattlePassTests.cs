@@ -47,8 +47,10 @@ public sealed class BattlePassTests : GameTest
         Tap(page.rewardTabBtn);
         Assert.True(page.rewardList.inAni);
         Tap(page.rewardList);
-        Play(1);
-        Assert.Equal("Unlock", page.rewardList.RowInView(1)!.freeNode.status.SelectedPage);
+        Open<RewardWindow>().CloseBtnEvent(); // of all levels that the points have reached, once they have flown there
+        Play(3);
+        Assert.Equal("Claim", page.rewardList.RowInView(1)!.freeNode.status.SelectedPage);
+        Assert.DoesNotContain(Hub.Passes, pass => pass.hasClaimableReward());
 
         var gems = Hub.totalShowGem;
         Give("bpPoint", 30);

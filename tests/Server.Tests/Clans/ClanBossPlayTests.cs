@@ -55,7 +55,14 @@ public sealed class ClanBossPlayTests : ClanMemberTest
         var entrance = Open(new ClanTrialWindow()).viewNode;
         Assert.Equal("free", entrance.boss.SelectedPage);
 
-        var run = Enter(entrance.enterBtn);
+        Tap(entrance.enterBtn);
+        PlayRun(() => Top is TrialIntroduceWindow);
+        Assert.Equal(1, Own.trial.remainCount);
+        KillAndComeBack();
+        PlayUntil(() => Own.trial.model?.UserId == "" && IsOnMainScreen);
+        Assert.Equal(2, Own.trial.remainCount);
+
+        var run = Enter(Open(new ClanTrialWindow()).viewNode.enterBtn);
         PlayRun(() => run.currentScore > 0);
         var (score, gift) = (run.currentScore, Hub.resourceCount(Resource.ClanPoint) + 10);
         Play(1.5);
@@ -64,7 +71,7 @@ public sealed class ClanBossPlayTests : ClanMemberTest
             KillAndComeBack();
             PlayUntil(() => Own.trial.model?.Count > 0);
             Assert.True(leader.Get().Trial is { UserId: "", Forms: [{ Score: var counted }] } && counted >= score);
-            Assert.Equal(gift, Hub.resourceCount(Resource.ClanPoint));
+            Assert.Equal((gift, 1), (Hub.resourceCount(Resource.ClanPoint), Own.trial.remainCount));
         }
     }
 

@@ -95,6 +95,20 @@ public sealed class RacePlayTests : GameTest
     }
 
     [Fact]
+    public void A_result_whose_answer_was_lost_comes_while_he_plays_on()
+    {
+        SetWeek(2);
+        LaunchAs(SamplePlayer.Mid);
+        PlayUntil(() => Race.curr.rankId != 0 && IsOnMainScreen);
+        var call = HttpUtils.Instance!.raceHDRankGetRequest;
+        using var line = LineFor(call, Fault.Cut);
+        Skip(TimeSpan.FromDays(7));
+        PlayUntil(() => call.status == HttpStatus.Fail);
+        line.FaultyCall = null;
+        Greeting<RaceHDRankGetRewardWindow>();
+    }
+
+    [Fact]
     public void The_open_list_follows_him()
     {
         SetWeek(2);

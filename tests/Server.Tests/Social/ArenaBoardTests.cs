@@ -95,6 +95,18 @@ public sealed class ArenaBoardTests : GameTest
     }
 
     [Fact]
+    public void A_reward_whose_answer_was_lost_comes_while_he_plays_on()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var call = HttpUtils.Instance!.rankGetRewardRequest;
+        using var line = LineFor(call, Fault.Cut);
+        Skip(TimeSpan.FromDays(14));
+        PlayUntil(() => call.status == HttpStatus.Fail);
+        line.FaultyCall = null;
+        OpenSettlement();
+    }
+
+    [Fact]
     public void An_upload_without_an_answer_is_offered_again_but_one_for_another_period_is_not()
     {
         LaunchAs(SamplePlayer.Mid);

@@ -26,7 +26,7 @@ public sealed class PassPurchaseTests : GameTest
         Assert.Equal(100 + 40, Gems - before);
         Tap(page.claimAllRewardButton.button);
         Open<RewardWindow>();
-        Assert.Equal(100 + 40 + 20 + 30, Gems - before);
+        Assert.Equal(100 + 40 + 20 + 30 + 60, Gems - before); // the last are from the stage passes, behind the other tabs
 
         ComeBack();
         Assert.True(Pass.cycle.paid);

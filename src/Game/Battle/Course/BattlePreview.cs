@@ -9,7 +9,7 @@ public abstract class BattlePreview : Preview
     protected BattlePreview(ChapterData chapter)
     {
         ShowsField = true;
-        new SceneObject("Recycler").Add<Recycler>();
+        var recycler = new SceneObject("Recycler").Add<Recycler>();
         BattleCameraRig.Create().Page = 1;
         BattleUtils.Instance.resetView(ScreenParams.Width, ScreenParams.Height);
         Main = Show<EducationNode>(EducationNode.URL);
@@ -25,7 +25,15 @@ public abstract class BattlePreview : Preview
         Fight.start();
         Stage = new QuietStage { mainNode = Main, chapterData = chapter };
         Fight.startBattle(chapter, Stage, null);
-        UITimers.AddFrame(() => Fight.update(Time.Delta));
+        Main.Scope.EveryFrame(_ => Fight.update(Time.Delta));
+        Main.Scope.Defer(() => // a saved layout begins the preview anew
+        {
+            Fight.forceStopBattle();
+            Fight.stop();
+            Main.stopUnit();
+            Main.destroyBattleScene();
+            recycler.Owner.DestroyNow();
+        });
         Expect("the fight is on", () => Fight.battleStatus == BattleStatus.WaveStay);
     }
 

@@ -27,7 +27,10 @@ public sealed class ChestHDData : PointEventData<ChestHDConfig>
 
     public bool HasPrizes => rewardList.Exists(static reward => !reward.isClaimed);
 
-    public override string? WhyNoMorePoints => HasPrizes ? null : "奖励已经全部抽取完了";
+    public override string? WhyNoMorePoints =>
+        !HasPrizes ? "奖励已经全部抽取完了"
+        : hdPoint >= rewardList.Count(static reward => !reward.isClaimed) ? "热水已经够用了"
+        : null;
 
     protected override RewardTable<ChestHDConfig, ChestHDRewardConfig, ChestHDRewardData> RewardTable { get; } =
         new(static config => config.rewards);

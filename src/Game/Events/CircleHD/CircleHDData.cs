@@ -40,6 +40,8 @@ public sealed partial class CircleHDData : PointEventData<CircleHDConfig>, IUpda
 
     public bool IsFinished => curMapID >= templates.Count;
 
+    public override string? WhyNoMorePoints => IsFinished ? "奖励抽取完毕！" : null;
+
     public CircleHDTemplateData curMap => MapAt(curMapID);
 
     public CircleHDTemplateData nextMap => MapAt(curMapID + 1);

@@ -24,6 +24,7 @@ public sealed class CircleHDPreview : EventPreview
             Flip(static () => !Coins.IsFinished);
             return new CircleHDWindow(Coins);
         });
+        Step("nobody needs its packs", () => Top<CircleHDWindow>().ShowTab(HDModule.Store));
     }
 
     private static CircleHDData Coins => Hub.circleHDData1!;

@@ -96,14 +96,24 @@ partial class EducationData
             hub.OnAnswer(http?.raceHDRankGetRequest, request => raceHDRankGetSuccByRequest(request.answer.Data));
             hub.OnAnswer(http?.raceHDRankSetRequest, request => updateRaceHDRank(request.answer.Data));
             hub.OnAnswer(http?.raceHDRankCreateRequest, request => TakeRaceHDGroup(request.body.Data.Id, request.answer.Data));
+            hub.OnFailure(http?.raceHDRankGetRequest, request =>
+            {
+                if (request.responseParam.isUnknown)
+                    AskAgainSoon();
+            });
             hub.OnFailure(http?.raceHDRankSetRequest, _ => AskAgainSoon());
             hub.OnFailure(http?.raceHDRankCreateRequest, _ => AskAgainSoon());
         }
 
         private void AskAgainSoon() => hub.Scope.Fresh(this).After(RetrySeconds, () =>
         {
-            foreach (var race in Races.Where(static race => race.isOpen))
-                AskForGroup(race);
+            foreach (var race in Races)
+            {
+                if (race.isOpen)
+                    AskForGroup(race);
+                if (race.IsPrevUnpaid)
+                    raceHDRankGetPrev(race);
+            }
         });
 
         private void TakeRaceHDGroup(int id, RaceHDRankModel model)

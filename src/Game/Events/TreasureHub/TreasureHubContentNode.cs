@@ -10,6 +10,8 @@ public partial class TreasureHubContentNode
         Scope.Renew(educationNode);
         Scope.Listen(educationNode.mainData, it => it.treasureHubUnlockEvent += reloadEntryItems);
         accRewardNode.reload(educationNode);
+        var hub = educationNode.mainData;
+        claimAllButton.reload(educationNode, hub.loginBonusDataRoot!, hub.trialBonusDataRoot, hub.equipmentBonusDataRoot);
         reloadEntryItems();
 
         void reloadEntryItems() => entryItems.Fill(

@@ -25,7 +25,7 @@ public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
                     stage.config.count, stage.config.reward, () => (int)stage.status, () => educationData.claimTreeHDStageReward(Event, stage))),
             ],
             () => Event.finishCount, "累计完成{0}次", "{0}棵");
-        refrehBtn.Clicked.Add(clickRefreshBtnEvent);
+        Scope.OnSingleClick(refrehBtn.Clicked, clickRefreshBtnEvent);
         Scope.On(infoBtn.Clicked, () => PopupManager.Instance.ShowWindow(new TreeHDInfoWindow(Event)));
         Scope.Listen(Event, it =>
         {
@@ -48,11 +48,8 @@ public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
         refrehBtn.isEnough.SelectedIndex = Event.hdPoint >= cost ? 1 : 0;
     }
 
-    private void clickRefreshBtnEvent(EventContext click)
+    private void clickRefreshBtnEvent()
     {
-        if (click.ClickCount > 1)
-            return; // the second half of a double click
-
         if (Event.hdPoint < Event.refreshData.getCost())
         {
             Toast.Show(NoBells);

@@ -35,7 +35,7 @@ public partial class WYBZNode : IBPNode
         });
         Scope.Listen(Hub.chapterData, it => it.updateAction += ShowStage); // a full pass no longer counts, but names the stage
         Scope.Listen(wybzDataRoot, it => it.startAction += reloadView);
-        claimAllButton.reload(educationNode, wybzDataRoot);
+        claimAllButton.reload(educationNode, Hub.Passes);
         reloadView();
     }
 

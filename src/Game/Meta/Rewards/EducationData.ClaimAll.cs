@@ -8,24 +8,52 @@ namespace Game.State;
 /// </summary>
 partial class EducationData
 {
+    public void claimAllReward(IRewardSourceRoot rewardSourceRoot, Action<bool>? callback) => claimAllReward([rewardSourceRoot], callback);
+
     /// <param name="callback">Gets false if the player cancels a choice; that reward and the rest then stay claimable.</param>
-    public void claimAllReward(IRewardSourceRoot rewardSourceRoot, Action<bool>? callback)
+    public void claimAllReward(IReadOnlyList<IRewardSourceRoot> roots, Action<bool>? callback)
     {
-        var ready = rewardSourceRoot.findAllClaimableReward().ToLookup(static one => one.reward.containsAsyncReward());
-        SimpleRewardListConfig plain = [.. ready[false].SelectMany(static one => one.reward)];
-        if (plain.count == 0)
+        SimpleRewardListConfig given = [];
+        List<IEnumerable<SimpleRewardListConfigWithCallback>> choices = [];
+        foreach (var root in roots)
         {
-            Choose();
+            var ready = root.findAllClaimableReward().ToLookup(static one => one.reward.containsAsyncReward());
+            choices.Add(ready[true]);
+            SimpleRewardListConfig plain = [.. ready[false].SelectMany(static one => one.reward)];
+            if (plain.count == 0)
+                continue;
+
+            var reward = instantiateReward(plain);
+            foreach (var one in ready[false])
+                one.successCallBack();
+            GrantFrom(root, reward);
+            given.addWithExtraReward(reward);
+        }
+
+        if (given.count == 0)
+        {
+            Choose(0);
             return;
         }
 
-        var reward = instantiateReward(plain);
-        foreach (var one in ready[false])
-            one.successCallBack();
-        GrantFrom(rewardSourceRoot, reward);
-        ShowClaimed(reward, Choose);
+        given.merge();
+        ShowClaimed(given, () => Choose(0));
 
-        void Choose() => startAsyncClaimRewardListClaimProcess(rewardSourceRoot, ready[true], callback);
+        void Choose(int from)
+        {
+            if (from == roots.Count)
+                callback?.Invoke(true);
+            else
+                startAsyncClaimRewardListClaimProcess(roots[from], choices[from], NextRoot);
+
+            void NextRoot(bool claimedAll)
+            {
+                if (claimedAll)
+                    Choose(from + 1);
+                else
+                    callback?.Invoke(false);
+            }
+        }
     }
 
     public void startAsyncClaimRewardListClaimProcess(

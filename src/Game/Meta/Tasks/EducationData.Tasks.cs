@@ -21,6 +21,11 @@ partial class EducationData
 
     public bool isTaskUnlock => OpenTaskSets.Any();
 
+    /// <summary>How many tasks and chests of both sets wait for him.</summary>
+    public int TasksToClaim => taskObjs.Values.Sum(static set =>
+        set.dataRoot.dataList.Count(static task => task.status == TaskStatus.Complete)
+        + set.dataRoot.basic.stageList.Count(static chest => chest.status == TaskStageStatus.Unlock));
+
     private IEnumerable<TaskObject> OpenTaskSets => taskObjs.Values.Where(static set => set.isUnlock);
 
     /// <returns>The reward; null if the task isn't complete or was claimed.</returns>
@@ -52,6 +57,22 @@ partial class EducationData
         taskObj.saveTask();
         claimTaskStageEvent?.Invoke(stageData, taskObj);
         return reward;
+    }
+
+    /// <summary>Claims all tasks and chests of both sets that are ready. A daily task may complete a weekly one, and both open chests.</summary>
+    public SimpleRewardListConfig ClaimAllTasks()
+    {
+        SimpleRewardListConfig given = [];
+        foreach (var set in taskObjs.Values)
+        {
+            foreach (var task in set.dataRoot.dataList)
+                given.addWithExtraReward(claimTask(set, task));
+            foreach (var chest in set.dataRoot.basic.stageList)
+                given.addWithExtraReward(claimTaskStage(set, chest));
+        }
+
+        given.merge();
+        return given;
     }
 
     public void unlockTaskSystem(TaskObject taskObj)

@@ -21,5 +21,14 @@ public sealed class TaskWindow : BattleWindow<TaskMainNode, TaskNode>, ITaskWind
         var week = Scope.BindBadge(RedPointKey.WeekTaskTab, viewNode.weekTaskBtn.redPointStatus);
         if (!daily.isRedPoint && week.isRedPoint)
             viewNode.type.SelectedPage = "Week";
+
+        Scope.EverySecond(() => viewNode.claimAllBtn.Visible = educationData.TasksToClaim > 1);
+        viewNode.claimAllBtn.Clicked.Add(ClaimAll);
+    }
+
+    private void ClaimAll()
+    {
+        educationNode.onClaimReward(educationData.ClaimAllTasks());
+        viewNode.claimAllBtn.Visible = false;
     }
 }

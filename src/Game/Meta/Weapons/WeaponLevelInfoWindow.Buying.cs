@@ -11,8 +11,8 @@ public sealed partial class WeaponLevelInfoWindow
     {
         viewNode.levelUpBtn.Clicked.Add(() => Buy(1, Resource.Gem));
         viewNode.levelUpBtn2.Clicked.Add(() => Buy(1, Resource.WeaponExpJuan));
-        viewNode.levelUp10Btn.Clicked.Add(() => Buy(Block, Resource.Gem));
-        viewNode.levelUp10Btn2.Clicked.Add(() => Buy(Block, Resource.WeaponExpJuan));
+        Scope.OnSingleClick(viewNode.levelUp10Btn.Clicked, () => Buy(Block, Resource.Gem));
+        Scope.OnSingleClick(viewNode.levelUp10Btn2.Clicked, () => Buy(Block, Resource.WeaponExpJuan));
         Scope.BindResource(Resource.Gem, reloadLevelUpBtn);
         Scope.BindResource(Resource.WeaponExpJuan, reloadLevelUpBtn);
     }

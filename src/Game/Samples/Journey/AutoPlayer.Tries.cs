@@ -40,6 +40,7 @@ public sealed partial class AutoPlayer
         var buttons = Sight.MainButtons(view)
             .OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + trials.Weariness(aim));
         if ((Next(Sight.Named(view, BestOfAll), visit, times: 1)
+            ?? Next(Sight.ClaimingAll(view), visit, times: 3)
             ?? Next(here, visit, times: Patience / 3, areMarked: true)
             ?? Next(marked, visit, times: 1, areMarked: true)
             ?? Next(here, visit, times: Patience, areMarked: true)

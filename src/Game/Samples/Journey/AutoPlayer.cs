@@ -31,6 +31,9 @@ public sealed partial class AutoPlayer : Component
     private string scene = "";
     private bool hasTrained, hasRunErrand, hasFallen;
 
+    /// <summary>Taps of this sitting.</summary>
+    private int taps;
+
     /// <summary>The part of his health that he lacked at the worst moment of the stage.</summary>
     private double wounds;
 
@@ -49,7 +52,19 @@ public sealed partial class AutoPlayer : Component
     }
 
     /// <summary>Ends a sitting.</summary>
-    public void Leave() => log.EndSitting(Main.redPointManager.LitByThemselves);
+    public void Leave()
+    {
+        TraceBadges();
+        log.EndSitting(Main.redPointManager.LitByThemselves);
+    }
+
+    /// <summary>Names the badges that are lit, with an exclamation mark if they call from the main screen.</summary>
+    private void TraceBadges()
+    {
+        var lit = Main.redPointManager.LitByThemselves.Order()
+            .Select(static key => Main.redPointManager.getRedPointObj(key).isFree ? $"{key}!" : key).ToList();
+        Trace?.Invoke($"({lit.Count} badges after {taps} taps: {string.Join(' ', lit)})");
+    }
 
     protected override void OnStarted()
     {
@@ -69,6 +84,8 @@ public sealed partial class AutoPlayer : Component
             if (Choose() is not { } touch)
                 continue;
 
+            if (taps++ == 0)
+                TraceBadges();
             Input.Add(new InputEvent(InputKind.TouchBegan) { Position = touch.From });
             for (var part = 1; part <= (touch.IsLong ? 24 : 4); part++)
             {

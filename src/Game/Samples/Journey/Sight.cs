@@ -49,6 +49,8 @@ internal static class Sight
         || (thing is HDUI.RouletteSlot casket && casket.GetController("status") is { SelectedPage: "locked" } && HasKeyToCaskets)
         || thing is FlowerPathUI.FlowerStopNode { status.SelectedIndex: (int)FlowerNodeState.Interactable });
 
+    public static IEnumerable<Aim> ClaimingAll(UIComponent view) => Aims(view, static thing => thing is Button { Text: "全部領取" or "一鍵領取" });
+
     public static IEnumerable<Aim> Tabs(UIComponent view) => Aims(view, static thing => thing is Button { Mode: not ButtonMode.Plain });
 
     public static IEnumerable<Aim> Named(UIComponent view, string name) => Aims(view, thing => thing.Name == name);

@@ -98,6 +98,7 @@ partial class EducationData
                 return;
 
             AcknowledgeRanks();
+            AskForRankSettlement(); // again, if the answer was lost
             var now = NTPManager.Instance.time;
             if (needRankGetByNext || boards.Exists(board => board.curr.deadline >= 0 && now > board.curr.deadline))
                 HttpUtils.Instance?.rankGetRequest.request(boards.Select(static board => board.config.type));

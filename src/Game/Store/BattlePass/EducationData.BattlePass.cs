@@ -17,6 +17,9 @@ partial class EducationData
 
     public BPDataRoot bpDataRoot => BattlePassDataHandler.Instance.dataRoot;
 
+    /// <summary>The battle pass and the stage passes, which share a window and a button that claims all.</summary>
+    public IReadOnlyList<IRewardSourceRoot> Passes => [bpDataRoot, .. wybzDataRoots.Values];
+
     public UnlockSystemData bpUnlockSystemData => unlockSystemDataRoot.battlePassData;
 
     public void saveBattlePass() => addCacheData(EduModule.BattlePass);

@@ -75,16 +75,9 @@ public abstract class StorePackItemNode : BaseStoreItemNode
 /// <summary>The base of live events' pack cells: a pack that is bought without a window.</summary>
 public abstract class StorePackItemNode2 : StorePackItemNode
 {
-    protected override void registClickEvent() => (purchaseBtn ?? (UIObject)this).Clicked.Add(BuyOnce);
+    protected override void registClickEvent() => Scope.OnSingleClick((purchaseBtn ?? (UIObject)this).Clicked, onClickAction);
 
     protected override void Purchase() => educationData.buyStoreItem(itemData, curCost);
-
-    /// <summary>The second half of a double click buys nothing.</summary>
-    private void BuyOnce(EventContext click)
-    {
-        if (click.ClickCount <= 1)
-            onClickAction();
-    }
 }
 
 public sealed partial class StoreItemNode4 : StorePackItemNode;

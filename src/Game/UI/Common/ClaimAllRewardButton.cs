@@ -2,19 +2,23 @@ using EducationUI;
 
 namespace CommonUI;
 
-/// <summary>Claims all available rewards of a track. It is hidden while there are none.</summary>
+/// <summary>Claims all available rewards of one or more tracks. It is hidden while there are none.</summary>
 public partial class ClaimAllRewardButton
 {
     private EducationNode educationNode = null!;
-    private IRewardSourceRoot? rewardSourceRoot;
+    private IReadOnlyList<IRewardSourceRoot> roots = [];
     private bool rewardStateChangedInThisFrame;
 
-    public void reload(EducationNode node, IRewardSourceRoot rewardSourceRoot)
+    public void reload(EducationNode node, params IReadOnlyList<IRewardSourceRoot> roots)
     {
         Scope.Renew(node);
-        (educationNode, this.rewardSourceRoot) = (node, rewardSourceRoot);
-        rewardSourceRoot.anyRewardStateChangeEvent += onRewardStateChange; // a root may forward it with its own add
-        Scope.Defer(() => rewardSourceRoot.anyRewardStateChangeEvent -= onRewardStateChange);
+        (educationNode, this.roots) = (node, roots);
+        foreach (var root in roots)
+        {
+            root.anyRewardStateChangeEvent += onRewardStateChange; // a root may forward it with its own add
+            Scope.Defer(() => root.anyRewardStateChangeEvent -= onRewardStateChange);
+        }
+
         Scope.EveryFrame(_ => reloadVisibility());
         onRewardStateChange();
         reloadVisibility();
@@ -30,15 +34,15 @@ public partial class ClaimAllRewardButton
             return;
 
         rewardStateChangedInThisFrame = false;
-        button.Visible = rewardSourceRoot!.hasClaimableReward();
+        button.Visible = roots.Any(static root => root.hasClaimableReward());
     }
 
     private void onClick()
     {
-        if (!button.Visible || rewardSourceRoot == null)
+        if (!button.Visible)
             return;
 
         button.Visible = false;
-        educationNode.mainData.claimAllReward(rewardSourceRoot, claimedAll => rewardStateChangedInThisFrame |= !claimedAll);
+        educationNode.mainData.claimAllReward(roots, claimedAll => rewardStateChangedInThisFrame |= !claimedAll);
     }
 }

@@ -13,9 +13,6 @@ internal sealed class FightStory(BattleObject fight, Foe leader)
     private const double FrameTime = 1 / 60.0;
     private const int LongestOrder = 12;
 
-    /// <summary>The spark of any hit. Its animation is drawn.</summary>
-    private const string Spark = "eft_impact_1";
-
     private readonly OrderedDictionary<string, Act> acts = [];
     private readonly Dictionary<Foe, Act> playing = [];
     private readonly Dictionary<Foe, Act> struck = [];
@@ -29,7 +26,7 @@ internal sealed class FightStory(BattleObject fight, Foe leader)
             yield return $"{name}: {act}";
         if (order.Distinct().Count() > 1)
             yield return $"order: {string.Join(", ", order)}";
-        foreach (var left in field.Shown().Where(static figure => !figure.StartsWith(Spark)))
+        foreach (var left in field.Shown().Where(static figure => !FieldStory.Sparks.Contains(figure.Split(' ')[0])))
             yield return $"afterwards there is still: {left}";
     }
 
@@ -55,7 +52,7 @@ internal sealed class FightStory(BattleObject fight, Foe leader)
             var owner = playing.FirstOrDefault(each => each.Key.sa == figure);
             if (owner.Key != null)
                 owner.Value.See(figure.state.Track(0)!.Animation);
-            else if (figure.state.Data!.Key != Spark)
+            else if (!FieldStory.Sparks.Contains(figure.state.Data!.Key))
                 main.See(FieldWatch.NameOf(figure), figure.getBonePosition(fight.battleScene, null).X - fight.hero.footCenter.X);
         }
 

@@ -14,20 +14,17 @@ public sealed class FighterEffectTests : BattleTest
     public void Each_spark_looks_different_but_a_launch_always_the_same()
     {
         var foe = EnterFoe();
-        var seen = new List<string>();
-        foreach (var type in new[] { UnitHurtType.Normal, UnitHurtType.Normal, UnitHurtType.Hitfly, UnitHurtType.Normal, UnitHurtType.Normal })
-        {
-            var skill = (UnitHurtSkill)foe.triggerSkillInterval(nameof(UnitHurtSkill), "test", parameters: new()
-            {
-                ["parameters"] = new UnitHurtParameters(type) { sourceUnit = Hero, targetUnit = foe },
-            })!;
-            seen.Add(skill.effectKey + " " + skill.effectAni);
-            Play(0.3); // of many hits at once, only the first has a spark
-        }
-
-        Assert.Equal(["impact1", "impact2", "impact2", "impact3", "impact1"], seen.Select(look => look.Replace("eft_impact_1 ", "")));
+        UnitHurtType[] hits = [UnitHurtType.Normal, UnitHurtType.Normal, UnitHurtType.Hitfly, UnitHurtType.Normal, UnitHurtType.Normal];
+        Assert.Equal(["impact1", "impact2", "impact2", "impact3", "impact1"], hits.Select(type => Spark(Hero, foe, type).effectAni).ToList());
         Play(1);
         Assert.Null(foe.skillManager.getSkillByTag("test"));
+    }
+
+    [Fact]
+    public void His_wound_has_another_spark_than_his_hit()
+    {
+        var foe = EnterFoe();
+        Assert.NotEqual(Spark(Hero, foe).effectKey, Spark(foe, Hero).effectKey);
     }
 
     [Fact]
@@ -109,5 +106,15 @@ public sealed class FighterEffectTests : BattleTest
     {
         public override BulletInstanceData createBulletInstance(BulletConfig con, Vector2 pos, double damageRate = 1) =>
             base.createBulletInstance(new BulletConfig { ClassName = "Bullet" }, pos, damageRate);
+    }
+
+    private UnitHurtSkill Spark(HealthUnit from, HealthUnit on, UnitHurtType type = UnitHurtType.Normal)
+    {
+        var skill = (UnitHurtSkill)on.triggerSkillInterval(nameof(UnitHurtSkill), "test", parameters: new()
+        {
+            ["parameters"] = new UnitHurtParameters(type) { sourceUnit = from, targetUnit = on },
+        })!;
+        Play(0.3); // of many hits at once, only the first has a spark
+        return skill;
     }
 }

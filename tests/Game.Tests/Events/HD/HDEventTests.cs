@@ -40,6 +40,23 @@ public sealed class HDEventTests : GameTest
     }
 
     [Fact]
+    public void One_tap_claims_all_steps_of_all_tasks()
+    {
+        EnterInWeek(6);
+        foreach (var task in Ferry.Tasks)
+            task.statCount(new TaskParameters(1000) { type = task.taskType, force = true });
+        var steps = Ferry.Tasks.Where(static task => task.IsReady).Sum(static task => task.config.list.Sum(static step => step.active));
+        var window = OpenFromList<HDCommonWindow>(Ferry);
+        TapTab(window, HDModule.Task);
+        var list = window.Page<HDTaskNode>()!.taskList;
+
+        Tap(((ClaimAllRow)list.GetItem(0)!).btn);
+
+        Assert.Equal((steps, false), (Ferry.hdPoint, Ferry.Tasks.Any(static task => task.IsReady)));
+        Assert.IsNotType<ClaimAllRow>(list.GetItem(0));
+    }
+
+    [Fact]
     public void All_that_he_can_afford_is_exchanged_at_once_for_its_whole_price()
     {
         EnterInWeek(6);
@@ -48,6 +65,21 @@ public sealed class HDEventTests : GameTest
         Tap(Open(new HDPurchaseWindow(Ferry.currData!.rewards[2])).viewNode.btn2); // 4 gems for 20 points, four times at most
 
         Assert.Equal((gems + 12, 10), (Hub.totalGem, Ferry.hdPoint));
+    }
+
+    [Fact]
+    public void The_list_opens_at_the_first_event_that_has_called_him()
+    {
+        EnterInWeek(3);
+        var open = Hub.LiveEvents.Listed.Where(static entry => entry.Data.isOpen).ToList();
+        foreach (var other in open.SkipLast(1))
+            Main.redPointManager.getRedPointObj(other.Data.redPointKey).isLocked = true;
+        Assert.True(ListHasDot);
+
+        var list = Open(new HDListWindow()).viewNode.list;
+
+        var card = list.GetItem(open.Count - 1)!;
+        Assert.InRange(list.Scroll!.PosY, card.Y + card.Height - list.Scroll.ViewHeight, card.Y);
     }
 
     [Fact]

@@ -37,6 +37,10 @@ public sealed class HDModuleTests : GameTest
         content.rouletteSlotList.ForEach(slot => Hub.drawHDRoulette(data, slot));
         Assert.Equal((slots, false), (content.rouletteSlotList.DistinctBy(slot => slot.itemId).Count(), HasDot(data, "RouletteTab")));
 
+        // An open slot goes on showing what it gave: the same prize is worth more at a later stage.
+        var gold = content.rouletteSlotList.Find(slot => slot.Given[0] is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gold })!;
+        Assert.Equal(gold.Given[0].count, Reloaded(data).rouleteeSlots[gold.id].Given[0].count);
+
         Skip(TimeSpan.FromDays(42));
         TurnCalendar();
         Assert.Equal((0, slots), (data.hdPoint, Reloaded(data).roulettePoolList.Count));

@@ -8,21 +8,21 @@ public sealed class ClaimAllTests : GameTest
     public void The_button_shows_while_something_waits_and_pays_it_all_in_one_window()
     {
         EnterAs(SamplePlayer.Mid);
-        var track = new Track();
+        var (track, other) = (new Track(), new Track());
         var claimAll = ClaimAllRewardButton.CreateInstance()!;
         UIRoot.Instance.AddChild(claimAll);
-        claimAll.reload(Main, track);
+        claimAll.reload(Main, track, other);
         Assert.False(claimAll.button.Visible);
 
         track.Offer("gem", 30);
-        track.Offer("gem", 12);
+        other.Offer("gem", 12);
         Frames(2);
         var gems = Hub.totalGem;
         Tap(claimAll.button);
 
         Assert.Equal(42, Assert.Single(Open<RewardWindow>().reward).count);
         Frames(2);
-        Assert.Equal((gems + 42, false, false), (Hub.totalGem, track.hasClaimableReward(), claimAll.button.Visible));
+        Assert.Equal((gems + 42, false, false), (Hub.totalGem, track.hasClaimableReward() || other.hasClaimableReward(), claimAll.button.Visible));
     }
 
     [Fact]

@@ -72,6 +72,24 @@ public sealed class TaskTests : GameTest
     }
 
     [Fact]
+    public void One_tap_claims_both_sets_with_what_the_claims_themselves_complete()
+    {
+        Enter();
+        foreach (var set in Hub.taskObjs.Values)
+            ClaimAllBut(set, null);
+        BeginDay(5);
+        Daily.dataList.ForEach(static task => task.complete());
+        var (week, gems) = (Hub.taskDatas[TaskType.MRRW].Single(), Hub.totalGem);
+
+        Tap(Open(new TaskWindow()).viewNode.claimAllBtn);
+
+        Assert.Equal(Hub.totalGem - gems, Open<RewardWindow>().reward.Single(static one => one.rewardId == Resource.Gem).count);
+        Assert.All(Daily.basic.stageList, static chest => Assert.Equal(TaskStageStatus.Claim, chest.status));
+        Assert.Equal(TaskStatus.Claim, week.status);
+        Assert.False(IsLit(RedPointKey.WeekTaskTab));
+    }
+
+    [Fact]
     public void A_blessing_raises_gold_until_it_ends_and_then_rests()
     {
         Enter();

@@ -22,7 +22,10 @@ public sealed class ProficiencyWindowTests : GameTest
         var view = Open(new WeaponLevelInfoWindow(Fist)).viewNode;
         var (level, gems) = (Fist.level, Hub.resourceCount(Resource.Gem));
 
-        Tap(new[] { view.levelUp10Btn, view.levelUp10Btn2 }.Single(static button => button.Visible));
+        var button = new[] { view.levelUp10Btn, view.levelUp10Btn2 }.Single(static button => button.Visible);
+        Tap(button);
+        if (button.Visible)
+            Tap(button); // a double click buys them once
 
         Assert.Equal(level + gained, Fist.level);
         Assert.Equal(

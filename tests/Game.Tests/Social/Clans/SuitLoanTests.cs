@@ -28,6 +28,7 @@ public sealed class SuitLoanTests : GameTest
     public void In_the_equipment_tab_he_wears_his_own_and_on_the_road_what_he_was_lent(EduTab lentIn)
     {
         EnterAs(SamplePlayer.Late);
+        Hub.setAutoPauseSetting(false); // the fight goes on behind pages
         Main.uiNode.eduTab = EduTab.Equipment;
         var (info, hero) = (Main.uiNode.equipNode.heroInfoNode, Fight.hero!);
         var own = Strength();
@@ -38,6 +39,9 @@ public sealed class SuitLoanTests : GameTest
         Assert.Equal((own, "借來的裝備先放下，上路再穿，還剩8關"), (Strength(), info.loanLabel.Text));
         Hub.setSuitSlot(Hub.heroData.suitData!, EquipmentSlot.Helmet, null);
         Assert.NotEqual(own, Strength());
+        var (health, place) = (hero.ins.currentHealth, hero.footCenter);
+        Play(3);
+        Assert.Equal((health, place), (hero.ins.currentHealth, hero.footCenter)); // or he might fall without what he was lent
 
         Main.uiNode.eduTab = EduTab.None;
         Assert.Equal((2404, 8), (hero.curWeaponData?.config.id, hero.tryUseWaveRemainCount));

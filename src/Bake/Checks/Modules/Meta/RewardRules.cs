@@ -26,6 +26,25 @@ internal sealed class RewardRules : ContentRules
         [SimpleRewardType.RankTitle] = "player.title",
     };
 
+    /// <summary>Where a channel's rewards stand, unless its module is called like it.</summary>
+    private static readonly Dictionary<string, string[]> GivenIn = new()
+    {
+        ["sgw"] = ["stageReward"],
+        ["ptl"] = ["rank"],
+        ["thd"] = ["trialHD.config.1", "trialHDRank.config.1"],
+        ["thd2"] = ["trialHD.config.2", "trialHDRank.config.2"],
+        ["chd"] = ["chestHD"],
+        ["trhd"] = ["treeHD"],
+        ["cihd"] = ["circleHD"],
+        ["wyhd"] = ["WYHD"],
+        ["summerhd"] = ["summerHD.exchange"],
+        ["summerhdpack"] = ["summerHD.pack"],
+        ["xmwc"] = ["xmwc.configs.*.exchange"],
+        ["xmwcpack"] = ["xmwc.configs.*.pack"],
+        ["ylxx"] = ["ylxx.configs.*.exchange"],
+        ["ylxxpack"] = ["ylxx.configs.*.pack"],
+    };
+
     private Dictionary<string, HashSet<string>> idsOf = [];
 
     /// <summary>The keys of everything that has a title and an icon.</summary>
@@ -52,20 +71,27 @@ internal sealed class RewardRules : ContentRules
         FindUnkeptPromises();
     }
 
-    /// <summary>A portrait, title or costume with a channel names its source on the player's card. Something must give it.</summary>
+    /// <summary>A portrait, title or costume with a channel names its source on the player's card. That source must give it.</summary>
     private void FindUnkeptPromises()
     {
-        var given = Tables.Everything.Where(static entry => entry.At.IsNumber && RewardKey.IsWellFormed(entry.Name))
-            .Select(static entry => RewardKey.Read(entry.Name))
-            .Select(static key => (TableOf.GetValueOrDefault(key.Type), $"{key.Id}")).ToHashSet();
         foreach (var table in new[] { "player.avatar", "player.title", "vanity.config" })
         {
             foreach (var (id, row) in Tables.Rows(table))
             {
-                if (row["channel"] != null && row["gemCost"] == null && !given.Contains((table, id)))
-                    Refuse(row, $"nothing gives '{id}' of {table}, though its channel names a source");
+                if (row["channel"]?.AsText() is { } channel && row["gemCost"] == null && !Gives(channel, table, id))
+                    Refuse(row, $"'{channel}' doesn't give '{id}' of {table}, though this row says so");
             }
         }
+    }
+
+    private bool Gives(string channel, string table, string id)
+    {
+        var places = GivenIn.GetValueOrDefault(channel)
+            ?? [channel.StartsWith("hd", StringComparison.Ordinal) ? $"hd.config.{channel[2..]}" : channel];
+        return places.SelectMany(Tables.At).SelectMany(WrittenTables.Below).Any(entry =>
+            entry.At.IsNumber && RewardKey.IsWellFormed(entry.Name) && RewardKey.Read(entry.Name) is var (type, given)
+                && TableOf.GetValueOrDefault(type) == table && $"{given}" == id
+            || table == "vanity.config" && entry.At.IsText && entry.At.AsText() == "encore"); // it sells all costumes of its channel
     }
 
     /// <summary>Either {"gold": 100, "gem": 5} or a list of such tables. Some modules have tables of another kind under these keys.</summary>

@@ -20,7 +20,7 @@ public class FGBullet : Bullet
     protected override void popNode()
     {
         base.popNode();
-        DrawOn(SortingLayer.UnitEffect);
+        DrawOn(SortingLayer.GroundEffect); // as wide as a chief, and several may pass him at a time
         sa?.scale = size.X / DrawnWidth;
     }
 

@@ -160,11 +160,14 @@ public partial class Hero
             SuspendLoan();
     }
 
-    private void OnTabChange(EduTab before, EduTab _)
+    /// <summary>In the equipment tab he lays aside what he was lent. The fight waits for him, whatever the settings say: he may need it there.</summary>
+    private void OnTabChange(EduTab before, EduTab now)
     {
+        var isOnRoad = battleObject.isNormalBattle;
+        mainNode.autoAttackPauseObj?.pause(nameof(HeroLoan), IsInEquipmentTab && isOnRoad && mainData.heroData.Loan != null);
         if (IsInEquipmentTab)
             SuspendLoan();
-        else if (before == EduTab.Equipment && battleObject.isNormalBattle)
+        else if (isOnRoad)
             ResumeLoan();
     }
 
@@ -207,7 +210,7 @@ public partial class Hero
         battleObject.waveOverEvent += BattleObject_waveOverEvent;
         beginTryUseEquipmentAction?.Invoke();
         if (IsInEquipmentTab)
-            SuspendLoan();
+            OnTabChange(EduTab.Equipment, EduTab.Equipment);
     }
 
     private void FinishLoan()

@@ -1,10 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>The spark of a hit. Each weapon category has its own, in several variants that take turns.</summary>
+/// <summary>
+/// The spark of a hit. It tells at a glance who was hit: only the hero's side shows red. His own hits differ by weapon category. Variants take turns.
+/// </summary>
 public class UnitHurtSkill : UnitEffectSkill
 {
-    private const string Usual = "eft_impact_1";
+    private const string Wound = "eft_impact_1";
     private const string Edge = "eft_impact_2";
+    private const string Blow = "eft_impact_20";
+    private const string Staff = "eft_impact_21";
     private const string Launched = "impact2";
 
     /// <summary>The sparks' scale. It is reduced so that a unit under many hits stays visible.</summary>
@@ -16,7 +20,9 @@ public class UnitHurtSkill : UnitEffectSkill
 
     private static readonly Dictionary<string, string[]> Impacts = new()
     {
-        [Usual] = Impacts3,
+        [Wound] = Impacts3,
+        [Blow] = Impacts3,
+        [Staff] = Impacts3,
         ["eft_impact_10"] = Impacts4,
         ["eft_impact_11"] = Impacts4,
     };
@@ -75,11 +81,14 @@ public class UnitHurtSkill : UnitEffectSkill
 
     private string ImpactKey()
     {
-        if (unit.group == UnitGroup.Hero || hurtParameters.sourceUnit is not Hero hero)
-            return Usual;
+        if (unit.group == UnitGroup.Hero)
+            return Wound;
+        if (hurtParameters.sourceUnit is not Hero hero)
+            return Blow;
 
         return hero.getHurtImpactAnime()
             ?? HeroImpactBySaName.GetValueOrDefault(hero.heroNode.saName ?? "")
-            ?? (hero.hasWeapon(WeaponCategory.Blade) || hero.hasWeapon(WeaponCategory.Sword) ? Edge : Usual);
+            ?? (hero.hasWeapon(WeaponCategory.Blade) || hero.hasWeapon(WeaponCategory.Sword) ? Edge
+                : hero.hasWeapon(WeaponCategory.Stick) ? Staff : Blow);
     }
 }

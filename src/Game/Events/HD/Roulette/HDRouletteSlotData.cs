@@ -16,9 +16,18 @@ public sealed partial class HDRouletteSlotData : UnitSimpleData<HDRouletteSlotCo
 
     public HDRouletteItemData? item { get; private set; }
 
+    /// <summary>What an open slot shows. A prize is worth more at later stages, so the slot keeps how much of a resource it gave.</summary>
+    public SimpleRewardListConfig Given =>
+        givenCount > 0 ? [new SimpleRewardConfig(SimpleRewardType.Resource, givenResource, givenCount)] : item?.reward ?? [];
+
+    [Saved("r")] private int givenResource { get; set; }
+
+    [Saved("n")] private double givenCount { get; set; }
+
     public void updateItem(HDRouletteItemData? item, SimpleRewardListConfig? reward)
     {
         updateItemByInit(item);
+        (givenResource, givenCount) = reward?.rewardList is [{ rewardType: SimpleRewardType.Resource } one] ? (one.rewardId, one.count) : (0, 0);
         updateItemEvent?.Invoke(this, reward);
     }
 

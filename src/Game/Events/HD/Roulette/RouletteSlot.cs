@@ -44,8 +44,8 @@ public abstract class RouletteSlot : Button
             return;
 
         GetController("status")!.SelectedPage = slotData.item == null ? "locked" : "unlocked";
-        if (slotData.item is { } item)
-            GetChild<ItemNode>("itemNode")!.reload(item.reward);
+        if (slotData.item != null)
+            GetChild<ItemNode>("itemNode")!.reload(slotData.Given);
     }
 }
 

@@ -23,6 +23,12 @@ public sealed class HDListWindow : BattleWindow<HDListMainNode, HDListNode>
         educationData.updateHdSetting();
         reloadView();
         requestCall();
+
+        // What the dot on the event button called him for may lie below the window's edge.
+        var marked = educationData.LiveEvents.Listed.ToList()
+            .FindIndex(entry => educationNode.redPointManager.getRedPointObj(entry.Data.redPointKey).isFree);
+        if (marked >= 0)
+            viewNode.list.ScrollToItem(marked);
     }
 
     private void reloadView()

@@ -31,6 +31,21 @@ partial class EducationData
     /// <summary>Claims a step and pays its points.</summary>
     public void claimHDTask(ChainedTask task, ITaskEvent hd) => ClaimTask(task, hd, () => hd.addCount(task.singleConfig.active));
 
+    /// <summary>Claims every step that is complete, also those that a claim completes.</summary>
+    /// <returns>What the steps have paid.</returns>
+    public SimpleRewardListConfig ClaimAllHDTasks(ITaskEvent hd)
+    {
+        SimpleRewardListConfig paid = [];
+        while (hd.Tasks.FirstOrDefault(static task => task.IsReady) is { } done)
+        {
+            paid.add(done.Reward);
+            done.ClaimThrough(this);
+        }
+
+        paid.merge();
+        return paid;
+    }
+
     public void claimHDTaskByReward(ChainedTask task, ITaskEvent hd, SimpleRewardListConfig reward) =>
         ClaimTask(task, hd, () => claimReward(reward, hd.channel));
 

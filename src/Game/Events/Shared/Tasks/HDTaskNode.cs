@@ -39,8 +39,16 @@ public abstract class EventTaskPage : EventPage<ITaskEvent>
         var tasks = Event.Tasks.OrderBy(getTaskDataSortingOrder)
             .Select(task => EventRow.Of<HDTaskCellNode>(HDTaskCellNode.URL, cell => cell.reload(educationNode, task, Guides)) with { Subject = task });
         var list = GetChild<UIList>("taskList")!;
-        EventRow.Fill(list, [.. Above, .. tasks, .. Below]);
+        var severalWait = Event.Tasks.Count(static task => task.IsReady) > 1;
+        EventRow.Fill(list, [.. Above, .. severalWait ? [EventRow.ClaimAll(ClaimAll)] : (EventRow[])[], .. tasks, .. Below]);
         ShowRest(list);
+    }
+
+    private void ClaimAll(UIObject button)
+    {
+        var start = button.ToRoot(button.Size / 2); // the claims take the row away
+        foreach (var one in educationData.ClaimAllHDTasks(Event))
+            educationNode.runResourceCollectAnimation(start, one.rewardId, one.count);
     }
 }
 

@@ -45,6 +45,19 @@ partial class EducationData
     public SimpleRewardListConfig? claimTicketTaskMilestones(ITicketEvent data) =>
         data.IsClaimable && data.taskData.Milestones?.claimAllCompletionReward() is { } reward ? GiveOfEvent(data, reward) : null;
 
+    /// <summary>Claims all tasks that are complete, then the stages and milestones.</summary>
+    public SimpleRewardListConfig ClaimAllTicketTasks(ITicketEvent data)
+    {
+        SimpleRewardListConfig given = [];
+        foreach (var task in data.taskData.All)
+            given.addWithExtraReward(claimTicketTask(data, task));
+        foreach (var stage in data.taskData.stageList)
+            given.addWithExtraReward(claimTicketTaskStage(data, stage));
+        given.addWithExtraReward(claimTicketTaskMilestones(data));
+        given.merge();
+        return given;
+    }
+
     /// <summary>Whether the goods are a single thing that the player already has, such as a costume, portrait or title.</summary>
     public bool isOwned(LimitedCell<ExchangeCellConfig> cell) => cell.config.rewards is { count: 1 } only && isPlayerOwnReward(only[0]);
 

@@ -24,6 +24,14 @@ public sealed record EventRow(string Url, Action<UIObject> Show)
             label.Text = LocalizedUtils.StringForKey(sentence);
         });
 
+    /// <summary>The button over a list in which several rewards wait.</summary>
+    /// <param name="claim">Gets the button.</param>
+    public static EventRow ClaimAll(Action<UIObject> claim) => Of<HDCommonUI.ClaimAllRow>(HDCommonUI.ClaimAllRow.URL, row =>
+    {
+        row.Scope.Renew(EducationUI.EducationNode.Instance!);
+        row.Scope.On(row.btn.Clicked, () => claim(row.btn));
+    });
+
     public static void Fill(UIList list, IReadOnlyList<EventRow> rows)
     {
         var before = PlacesOf(list);

@@ -26,7 +26,7 @@ public sealed class ClanTrialStageObject : OpponentsStageObject
 
     public override bool needAutoSelect => false;
 
-    protected override TrialEarnings Earned => new(getReward(passed: false));
+    protected override TrialEarnings? Earned => currentScore > 0 ? new(getReward(passed: false)) : null;
 
     protected override string GuestPicture => clanData.trial.model is { } state ? clanData.BossOf(state.BossId)?.Picture ?? "" : "";
 

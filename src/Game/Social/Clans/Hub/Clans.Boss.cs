@@ -54,6 +54,8 @@ partial class EducationData
             if (Data.trial.Running is { } cutOff)
             {
                 (Data.trial.Running, Data.trial.Unreported) = (null, cutOff);
+                if (cutOff.Score == 0)
+                    Data.trial.addCount(-1); // he never struck, so the server doesn't count it either
                 Save();
             }
 

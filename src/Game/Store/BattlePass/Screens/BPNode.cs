@@ -38,7 +38,7 @@ public partial class BPNode : IBPNode
         Scope.BindResource(Resource.Gem, rewardList.Refresh);
         Scope.EverySecond(() => timeLabel.Text = LocalizedUtils.Format(
             "距离结束剩余：[color=#ff9f40]{0}[/color]", DateTimeFormatter.Default2Unit.GetFormatString(Pass.RemainTime)));
-        claimAllRewardButton.reload(educationNode, Pass);
+        claimAllRewardButton.reload(educationNode, Hub.Passes);
         reloadView();
 
         var hasTask = Scope.BindBadge(RedPointKey.BattlePassTaskTab, taskTabBtn.redPointStatus).isRedPoint;
@@ -64,8 +64,17 @@ public partial class BPNode : IBPNode
         (rewardList.Progress, rewardList.Decorate) = (() => Pass.active.Progress, OfferLevel);
         tab.Changed.Add(playLevelUpAni);
         paidBtn.Clicked.Add(OfferPass);
-        cliamAllTaskBtn.Clicked.Add(
-            () => educationNode.runResourceCollectAnimation(cliamAllTaskBtn, Resource.BPPoint, Hub.claimAllBpTask()));
+        cliamAllTaskBtn.Clicked.Add(ClaimAll);
+    }
+
+    /// <summary>Claims all steps of the tasks, then the rewards of all passes, since the points may have reached some.</summary>
+    private void ClaimAll()
+    {
+        var points = 0;
+        while (Hub.claimAllBpTask() is > 0 and var more)
+            points += more;
+        educationNode.runResourceCollectAnimation(cliamAllTaskBtn, Resource.BPPoint, points);
+        Scope.After(EducationNode.FlightTime, () => Hub.claimAllReward(Hub.Passes, null));
     }
 
     private void ShowPurchase() => purchased.SelectedIndex = Pass.cycle.paid ? 1 : 0;

@@ -47,10 +47,28 @@ public sealed class TicketEventTests : GameTest
     }
 
     [Fact]
+    public void One_tap_claims_the_tasks_and_the_stages_that_they_reach()
+    {
+        EnterInWeek(1);
+        foreach (var task in Orchids.taskData.taskList)
+            task.CatchUp(task.target);
+        SimpleRewardListConfig all = [.. Orchids.taskData.Goals.SelectMany(static goal => goal.Reward)];
+        var window = OpenFromList<FlowerPathWindow>(Orchids);
+        TapTab(window, HDModule.Task);
+        var (page, before) = (window.Page<TicketTaskNode>()!, Orchids.hdPoint);
+
+        Tap(RowsOf<ClaimAllRow>(page.taskList).Single().btn);
+
+        Assert.Equal(before + all.Where(static one => one.rewardId == Orchids.resourceType).Sum(static one => one.count), Orchids.hdPoint);
+        Assert.False(HasDot("YLXXTask"));
+        Assert.Empty(RowsOf<ClaimAllRow>(page.taskList));
+    }
+
+    [Fact]
     public void An_exchange_takes_its_tickets_once_and_says_what_is_missing()
     {
         EnterInWeek(4);
-        Give("xmwcBExTicket", 7);
+        Give("xmwcBExTicket", 12);
         var gems = Plums.exchangeData.cells[12];
         Assert.True(HasDot("XMWCExchange"));
         var window = OpenFromList<FlowerPathWindow>(Plums);
@@ -62,10 +80,11 @@ public sealed class TicketEventTests : GameTest
         var before = Hub.totalGem;
 
         Tap(button);
+        Tap(button); // a double click exchanges once
         CloseNews();
+        Assert.Equal((before + 20, 7, 1), (Hub.totalGem, Hub.resourceCount(Resource.XMWCBExTicket), gems.remainCount));
+        Hub.costResource(Resource.XMWCBExTicket, 5);
         Tells("壓枝銀錢不足", () => Tap(button));
-
-        Assert.Equal((before + 20, 2, 1), (Hub.totalGem, Hub.resourceCount(Resource.XMWCBExTicket), gems.remainCount));
 
         Popups.HideAllWindow(); // as the "go" of a task does
         Play(0.5);
@@ -136,7 +155,7 @@ public sealed class TicketEventTests : GameTest
         Assert.Equal((EventResetType.SevenDay, 1), (melon.config.resetType, melon.takenCount));
     }
 
-    private static IEnumerable<T> RowsOf<T>(UIList list) => Enumerable.Range(0, list.ItemCount).Select(list.GetItem).Cast<T>();
+    private static IEnumerable<T> RowsOf<T>(UIList list) => Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<T>();
 
     private static T CardOf<T>(TicketExchangeNode page, LimitedCell<ExchangeCellConfig> cell) where T : UIObject
     {

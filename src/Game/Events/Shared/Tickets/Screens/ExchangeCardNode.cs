@@ -26,7 +26,7 @@ public abstract class ExchangeCardNode : UIComponent
             if (data.exchangeData.showRedPoint) // new goods stay marked while the player looks at the page
                 reloadView();
         });
-        Scope.On(price.Clicked, () =>
+        Scope.OnSingleClick(price.Clicked, () =>
         {
             Exchange(educationNode, data, cell);
             reloadView(); // the player may own the goods now

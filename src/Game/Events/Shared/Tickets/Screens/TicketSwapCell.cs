@@ -20,7 +20,7 @@ public sealed partial class TicketSwapCell
         editable.SelectedIndex = cell.config.limit == 1 ? 0 : 1;
         countLabel.Text = $"x{cell.config.rewards[0].count}";
         Scope.Listen(countNode, it => it.valueChangeEvent += ShowPrice);
-        Scope.On(buyBtn.Clicked, () => ExchangeCardNode.Exchange(educationNode, data, cell, countNode.count));
+        Scope.OnSingleClick(buyBtn.Clicked, () => ExchangeCardNode.Exchange(educationNode, data, cell, countNode.count));
         Scope.BindResources(data.ExchangeTickets, () => countNode.reload(Most));
     }
 

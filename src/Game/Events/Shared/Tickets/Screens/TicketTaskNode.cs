@@ -51,6 +51,8 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
         List<EventRow> rows = Window.TaskPicture is { } picture ? [new(picture, static _ => { })] : [];
         if (Window.TaskHint is { } hint && Tasks.stageList.Count == 0)
             rows.Add(EventRow.Heading(hint));
+        if (Tasks.Goals.Count(static goal => goal.IsReady) > 1)
+            rows.Add(EventRow.ClaimAll(_ => ClaimAll()));
         nextRow = null;
         foreach (var section in Tasks.Sections)
         {
@@ -65,6 +67,12 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
 
         EventRow.Fill(taskList, rows);
         ShowStages();
+    }
+
+    private void ClaimAll()
+    {
+        educationNode.onClaimReward(educationData.ClaimAllTicketTasks(Event));
+        ShowNext();
     }
 
     /// <summary>Sorts the rows again a second after the last claim, so that they do not move under the player's taps.</summary>
