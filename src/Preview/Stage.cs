@@ -11,6 +11,9 @@ namespace Preview;
 /// <summary>Shows the item, or takes the steps of a screen with sample data.</summary>
 internal sealed class Stage(PreviewOptions options)
 {
+    /// <summary>In seconds. A longer one counts as this, so that a slow machine has frames enough for each step.</summary>
+    private const float LongestFrame = 0.05f;
+
     private static readonly Color Ground = Color.Parse("93A8A3");
 
     private readonly Dictionary<string, string> pages = [];
@@ -86,7 +89,7 @@ internal sealed class Stage(PreviewOptions options)
     /// </summary>
     public void CatchUp()
     {
-        pause -= Time.UnscaledDelta;
+        pause -= MathF.Min(Time.UnscaledDelta, LongestFrame);
         if (Screen?.Steps.ElementAtOrDefault(StepsDone) is not { } step || !(step.IsSo?.Invoke() ?? (StepsDone < stepsWanted && pause <= 0)))
             return;
 
