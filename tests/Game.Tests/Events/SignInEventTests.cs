@@ -138,8 +138,10 @@ public sealed class SignInEventTests : GameTest
         for (var day = 7 * (week - 1) + 2; day <= 14; day++)
         {
             Pass(days: 1);
-            Assert.Equal(Hub.playerData.loginDay < 3 ? 0 : day, Hub.loginBonusDataRoot!.loginDays);
+            Assert.Equal(Hub.playerData.loginDay < 3 ? 0 : Math.Min(day, 10), Hub.loginBonusDataRoot!.loginDays);
         }
+
+        Assert.All(Hub.loginBonusDataRoot!.Rows, static row => Assert.True(row.unlock));
     }
 
     [Theory]

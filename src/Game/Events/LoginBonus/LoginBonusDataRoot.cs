@@ -74,6 +74,7 @@ public sealed partial class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfig
         period = window.Period;
         activeRewardConfigId = config.Configs.Values
             .Where(it => it.Time >= 0 && it.Time < window.BeginTime).MaxBy(static it => it.Time)?.id ?? UsualConfig;
+        days = days.FindAll(day => activeConfig?.DayConfigs.ContainsKey(day.id) != false); // a table may have fewer
         foreach (var day in days)
             day.Rebind(activeConfig?.DayConfigs.GetValueOrDefault(day.id) ?? day.config);
         (hasAdvanced, iapOrderId, lastLoginDayOpenPeriod) = (false, -1, 0);
