@@ -9,7 +9,7 @@ public sealed partial class HDSfTaskNode : EventPage<HDData>
     protected override void Show()
     {
         var tasks = Event.currData!.taskList
-            .Select(task => EventRow.Of<HDSfTaskCellNode>(HDSfTaskCellNode.URL, row => row.reload(educationNode, Event, task)));
+            .Select(task => EventRow.Of<HDSfTaskCellNode>(HDSfTaskCellNode.URL, row => row.reload(educationNode, task)));
         EventRow.Fill(taskList, [.. tasks, EventRow.Of<HDExchangeNode>(HDExchangeNode.URL, row => row.reload(educationNode, Event))]);
         ShowRest(taskList);
 
@@ -23,7 +23,7 @@ public sealed partial class HDSfTaskNode : EventPage<HDData>
 /// <summary>One of the tasks. Besides its matches, each gives trial tickets.</summary>
 public sealed partial class HDSfTaskCellNode
 {
-    public void reload(EducationNode educationNode, HDData hdData, HDTaskData taskData)
+    public void reload(EducationNode educationNode, HDTaskData taskData)
     {
         Scope.Renew(educationNode);
         Scope.Listen(taskData, it =>
