@@ -14,7 +14,7 @@ public sealed partial class CircleHDRewardNode
         icon.Scale = Vector2.One;
         isSelected.SelectedIndex = 0;
         if (rewardData.status != CircleHDRewardStatus.None)
-            itemNode.reload(rewardData.config.reward);
+            itemNode.reload(rewardData.Given);
         status.SelectedPage = rewardData switch
         {
             { IsArrow: true } when circle < hdData.curCircle || hdData.IsFinished => "none", // the player has passed the arrow
@@ -38,7 +38,7 @@ public sealed partial class CircleHDRewardNode
             if (rewardData is not { IsArrow: false } coin)
                 return;
 
-            itemNode.reload(coin.config.reward);
+            itemNode.reload(coin.Given);
             status.SelectedPage = "item";
         });
         anim.Play();

@@ -66,11 +66,11 @@ public sealed class CircleHDTemplateData : UnitSimpleData<CircleHDTemplateConfig
 }
 
 /// <summary>A place on a circle.</summary>
-public sealed class CircleHDRewardData : SimpleStatusData<CircleHDRewardConfig, CircleHDRewardStatus>
+public sealed partial class CircleHDRewardData : PrizePlace<CircleHDRewardConfig>
 {
     public event Action<CircleHDRewardData>? claimAction;
 
-    protected override string StatusKey => "s";
+    [Saved("s")] public CircleHDRewardStatus status { get; private set; }
 
     public CircleHDRewardType type { get; private init; }
 
@@ -81,6 +81,8 @@ public sealed class CircleHDRewardData : SimpleStatusData<CircleHDRewardConfig, 
 
     /// <summary>Whether the player has received the reward, by a draw or with a finished board.</summary>
     public bool IsGiven => status is CircleHDRewardStatus.Claimed or CircleHDRewardStatus.ViewClaimed;
+
+    protected override SimpleRewardListConfig Prize => config.reward;
 
     public static CircleHDRewardData MakeArrow() => new() { type = CircleHDRewardType.Arrow };
 

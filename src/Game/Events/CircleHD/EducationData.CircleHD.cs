@@ -24,7 +24,9 @@ partial class EducationData
         foreach (var reward in claimCircleHDRewardData(data, out key, out circle) ?? [])
         {
             reward.viewClaimReward(); // no change for the one that is claimed already
-            won.AddList(reward.config.reward.deepCopy());
+            var prize = instantiateReward(reward.config.reward);
+            reward.Keep(prize);
+            won.AddList(prize);
         }
 
         won.merge();

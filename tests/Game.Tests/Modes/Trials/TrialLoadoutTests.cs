@@ -17,7 +17,11 @@ public sealed class TrialLoadoutTests : GameTest
     public void The_arena_is_fought_with_the_attack_that_was_shown_and_the_road_as_before()
     {
         var (worn, attack) = (Worn, Fight.hero.ins.attack);
-        Tap(Open(new PvpTrialWindow(Hub.pvpTrialDataRoot!)).viewNode.enterBtn);
+        var door = Open(new PvpTrialWindow(Hub.pvpTrialDataRoot!));
+        Fight.hero.ins.setCurrentHealth(100);
+        Tap(door.viewNode.enterBtn);
+        Open<TrialSuitChooseWindow>();
+        Assert.Equal(100, Fight.hero.ins.currentHealth); // a look at his loadouts heals nobody
         var promised = Choose(1);
         PlayUntil(() => Fight is { stageObj: PvpTrialStageObject, battleStatus: BattleStatus.WaveStay });
         Assert.Equal(promised, Shown());

@@ -3,6 +3,9 @@ namespace Game.Battle;
 /// <summary>The effects of what the player has earned and of what he chooses during a run.</summary>
 public partial class Hero
 {
+    /// <summary>Conditions of books, abilities and buffs hold as at the beginning of a fight, whatever befalls him now.</summary>
+    public bool countsAsFresh { get; private set; }
+
     public AbilityIns? getAbilityIns(int key) => ins.getAbilityIns(key);
 
     public AbilityIns addAbility(AbilityData data, bool loadByRecord = false) => ins.addAbility(data, loadByRecord);
@@ -25,6 +28,22 @@ public partial class Hero
     public void clearBuff() => ins.clearBuff();
 
     public void clearBless() => ins.clearBless();
+
+    /// <summary>Looks at the hero as he will begin his next fight: unhurt, and on safe ground.</summary>
+    public T AsFresh<T>(Func<T> look)
+    {
+        CountAsFresh(true);
+        var seen = look();
+        CountAsFresh(false);
+        return seen;
+
+        void CountAsFresh(bool fresh)
+        {
+            countsAsFresh = fresh;
+            foreach (var skill in skillManager.getAllSkills(all: true).OfType<GrowthSkill>())
+                skill.CheckCondition();
+        }
+    }
 
     private void startResetProperty()
     {

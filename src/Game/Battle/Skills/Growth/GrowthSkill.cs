@@ -44,11 +44,11 @@ public abstract partial class GrowthSkill : HeroBaseSkill
     /// <summary>The condition for <see cref="isEffect"/>; null for a skill without one.</summary>
     protected virtual bool? Condition => null;
 
-    protected bool InWarningArea => battleObject.inWarningArea(hero);
+    protected bool InWarningArea => !hero.countsAsFresh && battleObject.inWarningArea(hero);
 
-    protected double HealthFraction => hero.healthIns.healthObj.floatProgress;
+    protected double HealthFraction => hero.countsAsFresh ? 1 : hero.healthIns.healthObj.floatProgress;
 
-    protected bool AtFullHealth => hero.healthIns.currentHealth >= hero.healthIns.maxHealth;
+    protected bool AtFullHealth => hero.countsAsFresh || hero.healthIns.currentHealth >= hero.healthIns.maxHealth;
 
     /// <summary>Reads the book, ability or buff from the parameter "ins".</summary>
     public abstract override void reloadParam(Dictionary<string, object?>? parameters);
@@ -68,6 +68,11 @@ public abstract partial class GrowthSkill : HeroBaseSkill
             return;
 
         sinceLook = 0;
+        CheckCondition();
+    }
+
+    public void CheckCondition()
+    {
         if (Condition is { } holds)
             isEffect = holds;
     }

@@ -6,7 +6,7 @@ public enum HDBingoSlotStatus
 }
 
 /// <summary>A place with a reward on or beside a bingo board. Columns count from the left, rows from the top.</summary>
-public abstract partial class BingoSlot : UnitSimpleData<HDContentConfig>
+public abstract partial class BingoSlot : PrizePlace<HDContentConfig>
 {
     [Saved] public HDBingoSlotStatus status { get; private set; }
 
@@ -20,6 +20,8 @@ public abstract partial class BingoSlot : UnitSimpleData<HDContentConfig>
 
     /// <summary>Empty if the table had too few rewards for the board.</summary>
     public abstract SimpleRewardListConfig reward { get; }
+
+    protected override SimpleRewardListConfig Prize => reward;
 
     /// <returns>Whether it was not claimed before.</returns>
     public bool claim()

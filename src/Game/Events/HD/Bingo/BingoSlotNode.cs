@@ -8,7 +8,7 @@ public abstract class BingoSlotNode : UIComponent
     public void reload(BingoSlot rewardData)
     {
         GetTransition("openAni")!.Stop();
-        GetChild<ItemNode>("itemNode")!.reload(rewardData.reward);
+        GetChild<ItemNode>("itemNode")!.reload(rewardData.Given);
         GetController("isUnlock")!.SelectedIndex = rewardData.IsClaimed ? 1 : 0;
     }
 

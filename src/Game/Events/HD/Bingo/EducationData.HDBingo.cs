@@ -38,7 +38,9 @@ partial class EducationData
         void Take(BingoSlot slot)
         {
             slot.claim();
-            won.AddList(slot.reward.deepCopy());
+            var given = instantiateReward(slot.reward);
+            slot.Keep(given);
+            won.AddList(given);
         }
     }
 }

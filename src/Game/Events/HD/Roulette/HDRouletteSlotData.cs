@@ -7,7 +7,7 @@ public sealed class HDRouletteSlotConfig : NSConfigObject
 }
 
 /// <summary>A casket, envelope or sachet: closed, or open with the prize that was in it.</summary>
-public sealed partial class HDRouletteSlotData : UnitSimpleData<HDRouletteSlotConfig>
+public sealed partial class HDRouletteSlotData : PrizePlace<HDRouletteSlotConfig>
 {
     /// <summary>The slot was opened or closed. Carries the rewards given; null when a new run has closed it.</summary>
     public event Action<HDRouletteSlotData, SimpleRewardListConfig?>? updateItemEvent;
@@ -16,18 +16,12 @@ public sealed partial class HDRouletteSlotData : UnitSimpleData<HDRouletteSlotCo
 
     public HDRouletteItemData? item { get; private set; }
 
-    /// <summary>What an open slot shows. A prize is worth more at later stages, so the slot keeps how much of a resource it gave.</summary>
-    public SimpleRewardListConfig Given =>
-        givenCount > 0 ? [new SimpleRewardConfig(SimpleRewardType.Resource, givenResource, givenCount)] : item?.reward ?? [];
-
-    [Saved("r")] private int givenResource { get; set; }
-
-    [Saved("n")] private double givenCount { get; set; }
+    protected override SimpleRewardListConfig Prize => item?.reward ?? [];
 
     public void updateItem(HDRouletteItemData? item, SimpleRewardListConfig? reward)
     {
         updateItemByInit(item);
-        (givenResource, givenCount) = reward?.rewardList is [{ rewardType: SimpleRewardType.Resource } one] ? (one.rewardId, one.count) : (0, 0);
+        Keep(reward);
         updateItemEvent?.Invoke(this, reward);
     }
 

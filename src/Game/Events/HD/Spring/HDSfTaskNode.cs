@@ -9,7 +9,7 @@ public sealed partial class HDSfTaskNode : EventPage<HDData>
     protected override void Show()
     {
         var tasks = Event.currData!.taskList
-            .Select(task => EventRow.Of<HDSfTaskCellNode>(HDSfTaskCellNode.URL, row => row.reload(educationNode, Event, task)));
+            .Select(task => EventRow.Of<HDSfTaskCellNode>(HDSfTaskCellNode.URL, row => row.reload(educationNode, task)));
         EventRow.Fill(taskList, [.. tasks, EventRow.Of<HDExchangeNode>(HDExchangeNode.URL, row => row.reload(educationNode, Event))]);
         ShowRest(taskList);
 
@@ -23,9 +23,7 @@ public sealed partial class HDSfTaskNode : EventPage<HDData>
 /// <summary>One of the tasks. Besides its matches, each gives trial tickets.</summary>
 public sealed partial class HDSfTaskCellNode
 {
-    private const int Tickets = 6;
-
-    public void reload(EducationNode educationNode, HDData hdData, HDTaskData taskData)
+    public void reload(EducationNode educationNode, HDTaskData taskData)
     {
         Scope.Renew(educationNode);
         Scope.Listen(taskData, it =>
@@ -37,12 +35,10 @@ public sealed partial class HDSfTaskCellNode
         Scope.On(btn.Clicked, Claim);
         reloadView();
 
-        static SimpleRewardConfig Extra() => new(SimpleRewardType.GetResource, Resource.GetTrialEnergy, Tickets);
-
         void reloadView()
         {
             descLabel.Text = taskData.desc;
-            itemList.FillRewards([taskData.Reward, Extra()], taskData.status == TaskStatus.AllClaim);
+            itemList.FillRewards([taskData.Reward, .. taskData.Extra], taskData.status == TaskStatus.AllClaim);
             progressBar.ShowProgress(taskData.count, taskData.singleConfig.count);
             status.SelectedPage = TaskRows.PageOf(taskData.status);
         }
@@ -52,9 +48,9 @@ public sealed partial class HDSfTaskCellNode
             if (taskData.status != TaskStatus.Complete)
                 return;
 
-            educationNode.mainData.GiveOfEvent(hdData, [Extra()]);
-            educationNode.onClaimReward([taskData.Reward, Extra()]);
-            educationNode.mainData.claimHDTask(taskData, hdData);
+            SimpleRewardListConfig paid = [taskData.Reward, .. taskData.Extra];
+            taskData.ClaimThrough(educationNode.mainData);
+            educationNode.onClaimReward(paid);
             reloadView();
         }
     }

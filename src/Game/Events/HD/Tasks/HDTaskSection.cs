@@ -55,15 +55,29 @@ public sealed class HDTaskSection : HDSection
 /// <summary>A task of a common event.</summary>
 public sealed class HDTaskData : ChainedTask
 {
+    private const int TicketsWithMatches = 6;
+
     public HDContentData parent { get; internal set; } = null!;
 
     public override string redPointKey => $"{parent.redPointKey}Task{id}";
 
     public override string TabKey => parent.TaskBadgeKey;
 
+    /// <summary>What it pays besides its points: matches for crackers come with trial tickets.</summary>
+    public SimpleRewardListConfig Extra => parent.config.containSf
+        ? [new SimpleRewardConfig(SimpleRewardType.GetResource, Resource.GetTrialEnergy, TicketsWithMatches)]
+        : [];
+
     /// <summary>Where there are no points, a task pays the row of the table "reward" that has its place.</summary>
     protected override SimpleRewardListConfig Goods =>
-        Owner.resourceType > 0 ? base.Goods : parent.rewardList[parent.taskList.IndexOf(this)].config.free;
+        Owner.resourceType > 0 ? [.. base.Goods, .. Extra] : parent.rewardList[parent.taskList.IndexOf(this)].config.free;
+
+    public override void ClaimThrough(EducationData hub)
+    {
+        if (IsReady && Extra is { count: > 0 } extra)
+            hub.GiveOfEvent(parent.parent, extra);
+        base.ClaimThrough(hub);
+    }
 }
 
 partial class HDContentConfig

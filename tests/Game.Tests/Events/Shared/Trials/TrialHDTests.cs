@@ -56,6 +56,38 @@ public sealed class TrialHDTests : GameTest
     }
 
     [Fact]
+    public void The_choice_of_a_loadout_promises_what_an_unhurt_hero_has_also_to_a_wounded_one()
+    {
+        EnterInWeek(3);
+        var door = OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode;
+        Wound(0.5);
+        Tap(door.enterBtn);
+        Assert.Equal(Promised(), Fought());
+
+        Wound(0.01);
+        Fight.stopBattleDirty(BattleResultType.Fail);
+        var result = Open<HDTrialResultWindow>();
+        PlayUntil(() => result.viewNode.Touchable);
+        Tap(result.viewNode.retryBtn);
+        Assert.Equal(Promised(), Fought());
+
+        static void Wound(double left)
+        {
+            var attack = Fight.hero.ins.attack;
+            Fight.hero.ins.setCurrentHealth(left * Fight.hero.ins.maxHealth);
+            PlayUntil(() => Fight.hero.ins.attack < attack); // he has a book for full health
+        }
+
+        static string? Promised() => ((TrialUI.TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.Children[0]).attackLabel.Text;
+
+        static string Fought()
+        {
+            PlayRun(() => Top == null && Fight is { stageObj: HDTrialStageObject, battleStatus: BattleStatus.WaveStay });
+            return ObjectConvert.toMPString(Fight.hero.ins.attack);
+        }
+    }
+
+    [Fact]
     public void Who_goes_back_after_the_break_for_a_run_needs_no_second_one()
     {
         EnterInWeek(3);

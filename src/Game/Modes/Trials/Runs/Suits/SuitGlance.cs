@@ -14,18 +14,21 @@ internal static class SuitGlance
         var battle = main.battleObject;
         if (run?.chapterData == battle.stageObj.chapterData) // a run of it has changed the hero already
             run = null;
-        var losesBooks = run is RunStageObject { needRemoveBook: true };
-        if (losesBooks)
-            battle.trialStartEvent?.Invoke();
-        SetTheme((run as TrialStageObject)?.ThemeBonus(suit.weapon!.config.weaponType) ?? 0);
-        var values = main.Wearing(suit, static hero =>
-            (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower()));
-        SetTheme(0);
-        if (losesBooks)
-            battle.trialStopEvent?.Invoke();
-        return values;
+        return main.Wearing(suit, hero =>
+        {
+            var losesBooks = run is RunStageObject { needRemoveBook: true };
+            if (losesBooks)
+                battle.trialStartEvent?.Invoke();
+            SetTheme((run as TrialStageObject)?.ThemeBonus(suit.weapon!.config.weaponType) ?? 0);
+            var values = hero.AsFresh(() =>
+                (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower()));
+            SetTheme(0);
+            if (losesBooks)
+                battle.trialStopEvent?.Invoke();
+            return values;
 
-        void SetTheme(double rate) => battle.hero.setPropertyValue(BattleProperty.IndependentAttackRate, nameof(SuitGlance), rate);
+            void SetTheme(double rate) => hero.setPropertyValue(BattleProperty.IndependentAttackRate, nameof(SuitGlance), rate);
+        });
     }
 
     /// <summary>Shows the pieces from this slot on, and empty places for the rest.</summary>
