@@ -59,6 +59,8 @@ internal sealed class Desk : IDisposable
 
     private void React()
     {
+        if (options.Walks)
+            MainThread.WaitForWork(); // or at ten times the speed a step would come before its pictures are loaded
         stage.CatchUp();
         if (options.Walks && stage.IsAtEnd)
         {
