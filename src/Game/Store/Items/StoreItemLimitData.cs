@@ -35,7 +35,8 @@ public sealed partial class StoreItemLimitData : UnitSimpleData<StoreItemLimitCo
     /// <summary>Number of purchases in a period; -1 for any.</summary>
     public int count => config.count == IC.NotFound ? IC.NotFound : config.count + extraCount;
 
-    public int remainCount => count - curCount;
+    /// <summary>Not below 0, though a new version may sell fewer than he has bought.</summary>
+    public int remainCount => Math.Max(0, count - curCount);
 
     /// <summary>Seconds until the timer or the schedule ends, whichever is first.</summary>
     public int remainTime => timeObject != null && openData != null
