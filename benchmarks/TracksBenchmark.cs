@@ -1,20 +1,21 @@
 using Game.Core;
 using Game.Events;
 using Game.State;
+using Server;
 
 namespace Benchmarks;
 
 /// <summary>
-/// On which day of its run a daily player finishes each track, album and event of the calendar, run after run; 0 means never.
-/// The rows come as `name: first run, next run, …`. `TRACKS_SEED=2` gives him other luck, `TRACKS_DAYS=42` a shorter life.
+/// On which day of its run a daily player finishes each track, album and event of the calendar: prints the table in docs/battle/balance.md.
+/// `TRACKS_SEED=2` gives him other luck, `TRACKS_DAYS=42` a shorter life.
 /// </summary>
 public sealed class TracksBenchmark : IBenchmark
 {
+    private const string Never = "never";
+    private const int Races = 100, Robots = 19;
+
     /// <summary>A Monday on which all cycles of the calendar begin anew.</summary>
     private static readonly DateTimeOffset FirstDay = new(2027, 3, 22, 9, 0, 0, TimeSpan.Zero);
-
-    /// <summary>For each track, the day on which it was finished by the day on which its run began.</summary>
-    private readonly SortedDictionary<string, SortedDictionary<int, int>> runs = [];
 
     public string Name => "tracks";
 
@@ -22,40 +23,95 @@ public sealed class TracksBenchmark : IBenchmark
 
     public void Run(Action<string, double> report)
     {
-        using var player = new DailyPlayer(FirstDay, (int)Wanted.Number("TRACKS_SEED", 1));
-        for (var day = 1; day <= Wanted.Number("TRACKS_DAYS", 84); day++)
-        {
-            player.Live(day);
-            foreach (var (name, window, isFinished) in Tracks(DailyPlayer.Hub))
-            {
-                var begins = window == null ? 1 : DateTimeOffset.FromUnixTimeSeconds(window.beginTime).Subtract(FirstDay.Date).Days + 1;
-                runs.TryAdd(name, []);
-                if (runs[name].GetValueOrDefault(begins) == 0)
-                    runs[name][begins] = isFinished ? day - begins + 1 : 0;
-            }
-        }
-
-        foreach (var (name, days) in runs)
-            Console.WriteLine($"{name}: {string.Join(", ", days.Values)}");
+        var (daily, seldom) = (Live(static _ => true), Live(static day => day % 7 is not (3 or 6)));
+        var rows = daily.GroupBy(track => (track.Value.Days, Daily: track.Value.ToString(), Seldom: seldom[track.Key].ToString()))
+            .OrderByDescending(static row => row.Key.Days).ThenBy(static row => row.Key.Daily, StringComparer.Ordinal);
+        Console.WriteLine("| Track, album or event | Days of a run | Finished on day | If he misses two days a week |\n|---|---|---|---|");
+        foreach (var row in rows)
+            Console.WriteLine($"| {string.Join(", ", row.Select(static track => track.Key))} | {row.Key.Days} | {row.Key.Daily} | {row.Key.Seldom} |");
     }
 
-    private static IEnumerable<(string Name, OpenData? Window, bool IsFinished)> Tracks(EducationData hub)
+    private static Dictionary<string, Track> Live(Func<int, bool> comes)
     {
-        yield return ("tour", null, hub.houseDataRoot.dataList.TrueForAll(static house => house.passStatus));
-        if (hub.stickerDataRoot is { } album)
-            yield return ("stickers", album.cycle.openData, album.curOwnStickerCount == album.totalStickerCount);
-        yield return ("battlePass", hub.bpDataRoot.openData, IsFull(hub.bpDataRoot));
-        yield return ("loginBonus", hub.loginBonusDataRoot!.openData, IsFull(hub.loginBonusDataRoot));
-        yield return ("trialBonus", hub.trialBonusDataRoot.openData, IsFull(hub.trialBonusDataRoot));
-        yield return ("equipmentBonus", hub.equipmentBonusDataRoot.openData, IsFull(hub.equipmentBonusDataRoot));
-        foreach (var (module, pass) in hub.wybzDataRoots)
-            yield return (module, null, pass.isUnlock && IsFull(pass));
-        foreach (var data in hub.LiveEvents.All.Select(static one => one.Data).Where(static data => data.isOpen))
+        using var player = new DailyPlayer(FirstDay, (int)Wanted.Number("TRACKS_SEED", 1));
+        Dictionary<string, Track> tracks = [];
+        var album = new StickerSeasons();
+        for (var day = 1; day <= Wanted.Number("TRACKS_DAYS", 84); day++)
         {
-            if (EventVisits.IsFinished(data) is { } isFinished)
-                yield return (data.openData!.config.module!, data.openData, isFinished);
+            if (!comes(day))
+            {
+                DailyPlayer.StayAway();
+                continue;
+            }
+
+            var hub = DailyPlayer.Hub;
+            var before = hub.chapterData!.maxStage;
+            player.Live(day);
+            album.Note(hub, day);
+            foreach (var (name, number, window, isFinished) in Tracks(hub))
+            {
+                tracks.TryAdd(name, new(window));
+                tracks[name].Note(number, day, isFinished);
+            }
+
+            if (hub.raceHDDataRoot!.getData(1) is { isOpen: true } race)
+                tracks[NameOf(race)].NotePlace(race, before, hub.chapterData.maxStage);
         }
 
+        tracks.Add("sticker album", new(DailyPlayer.Hub.stickerDataRoot!.cycle.openData) { Runs = { [0] = album.Judge(DailyPlayer.Hub) } });
+        return tracks;
+    }
+
+    private static string NameOf(IHDData data) => $"{data.openData!.config.module} {LocalizedUtils.StringForKey(data.name)}";
+
+    /// <summary>All that is open today. The number tells tracks of one name and window apart.</summary>
+    private static IEnumerable<(string Name, int Number, OpenData? Window, bool? IsFinished)> Tracks(EducationData hub)
+    {
+        yield return ("the tour's ten houses", 0, null, hub.houseDataRoot.dataList.TrueForAll(static house => house.passStatus));
+        foreach (var (number, face) in WYBZFace.All.Index())
+            yield return ("stage passes, 100 stages each", number, null, IsFull(hub.wybzDataRoots[face.Module]));
+        yield return ("battle pass", 0, hub.bpDataRoot.openData, IsFull(hub.bpDataRoot));
+        yield return ("login bonus", 0, hub.loginBonusDataRoot!.openData, IsFull(hub.loginBonusDataRoot));
+        yield return ("trial bonus", 0, hub.trialBonusDataRoot.openData, IsFull(hub.trialBonusDataRoot));
+        yield return ("equipment bonus", 0, hub.equipmentBonusDataRoot.openData, IsFull(hub.equipmentBonusDataRoot));
+        foreach (var data in hub.LiveEvents.All.Select(static one => one.Data).Where(static data => data.isOpen))
+            yield return (NameOf(data), 0, data.openData, EventVisits.IsFinished(data));
+
         static bool IsFull(ITrackOwner track) => track.Rows.Count > 0 && track.Rows.All(static row => row.unlock);
+    }
+
+    /// <summary>How each run of a track went.</summary>
+    /// <param name="window">Null for a track that is always open.</param>
+    private sealed class Track(OpenData? window)
+    {
+        private readonly Dictionary<int, int> firstStages = [];
+
+        /// <summary>By the time at which the run began.</summary>
+        public SortedDictionary<int, string> Runs { get; } = [];
+
+        public int? Days { get; } = window == null ? null : (window.endTime - window.beginTime + 1) / IC.OneDay;
+
+        private int Begins => window?.beginTime ?? (int)FirstDay.ToUnixTimeSeconds();
+
+        public void Note(int number, int day, bool? isFinished)
+        {
+            var daysBefore = DateTimeOffset.FromUnixTimeSeconds(Begins).Subtract(FirstDay.Date).Days;
+            if (Runs.GetValueOrDefault(Begins + number, Never) == Never)
+                Runs[Begins + number] = isFinished switch { null => "no end", true => $"{day - daysBefore}", false => Never };
+        }
+
+        /// <summary>His mean place among the robots of many races if the run ended today.</summary>
+        /// <param name="before">His best stage yesterday.</param>
+        public void NotePlace(RaceHDData race, int before, int now)
+        {
+            firstStages.TryAdd(Begins, before);
+            var first = firstStages[Begins];
+            var place = Enumerable.Range(1, Races).Average(group => 1 + RaceRobots
+                .Of(race.config, new(group, race.id, 1, first, 1 + group % 2, Begins, window!.endTime), Robots, window.endTime)
+                .Count(robot => robot.Score > now));
+            Runs[Begins] = $"place {place:0} with {now - first} stages";
+        }
+
+        public override string ToString() => string.Join(", ", Runs.Values.Distinct());
     }
 }

@@ -6,10 +6,9 @@ command -v dotnet >/dev/null || { echo "Please install the .NET SDK 10 first: ht
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_SKIP_FIRST_TIME_EXPERIENCE=1 MSBUILDDISABLENODEREUSE=1
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 # the SDK then needs no language data either
 
-# usage ARGUMENT...: answers --help with the comment at the head of the command, and refuses options that it doesn't name.
+# usage ARGUMENT...: answers --help with the comment at the head of the command, or with $help, and refuses options that it doesn't name.
 usage() {
-  local help word
-  help=$(awk 'NR > 1 && !/^#/ { exit } NR > 1 { print substr($0, 3) }' "$(basename "$0")")
+  local help=${help:-$(awk 'NR > 1 && !/^#/ { exit } NR > 1 { print substr($0, 3) }' "$(basename "$0")")} word
   [[ " $* " != *" --help "* ]] || { echo "$help"; exit; }
   for word in "$@"; do
     [[ $word != -?* ]] || grep -qw -e "$word" <<<"$help" || refuse "There is no option $word."

@@ -39,24 +39,26 @@ internal sealed class DailyPlayer : IDisposable
     {
         GuideDataHandler.IsSwitchedOff = true;
         Time.LetFramesDriveTheClock(firstDay, TimeZoneInfo.Utc);
+        RandomSync._randomSharedInstance = new Random(seed);
         SamplePlayer.New.Enter();
         while (!SamplePlayer.IsOnMainScreen)
             Play(0.1);
-        RandomSync._randomSharedInstance = new Random(seed);
     }
 
     public static EducationData Hub => EducationNode.Instance!.mainData;
 
+    public static void StayAway() => DevSteps.Skip(TimeSpan.FromDays(1));
+
     public void Live(int day)
     {
         var now = Days.Last(stretch => stretch.Day <= day);
-        for (var stage = 0; stage < now.Stages; stage++)
-            Hub.chapterData!.updateParams(Hub.chapterData.maxStage + 1);
-        Hub.updateWYBZCount();
         foreach (var isMorning in (bool[])[true, false])
         {
             OpenSample.TurnCalendar(Hub);
             Play(1);
+            for (var left = isMorning ? now.Stages / 2 : now.Stages - now.Stages / 2; left > 0; left--)
+                Hub.chapterData!.updateParams(Hub.chapterData.maxStage + 1);
+            Hub.updateWYBZCount();
             Do(now.Deeds);
             ClaimTasks();
             foreach (var one in Hub.LiveEvents.All.Where(static one => one.Data.isOpen))
@@ -83,6 +85,7 @@ internal sealed class DailyPlayer : IDisposable
     {
         Hub.statMRDL();
         Hub.statTG(new TaskParameters(Hub.chapterData!.maxStage));
+        Hub.statTGMAX(new TaskParameters(Hub.chapterData.maxStage + 1));
         var words = deeds.Split(' ');
         for (var i = 0; i < words.Length; i += 2)
         {

@@ -7,12 +7,17 @@ using TaskStatus = Game.Meta.TaskStatus;
 
 namespace Benchmarks;
 
-/// <summary>How <see cref="DailyPlayer"/> plays the live events, and when he has finished one. Their trials need a fight and are left out.</summary>
+/// <summary>How <see cref="DailyPlayer"/> plays the live events, and when he has finished one.</summary>
 internal static class EventVisits
 {
+    /// <summary>In how many runs he wins a chapter of the long trial, as in `deeds.txt` after `./bench journey`.</summary>
+    private const int RunsPerChapter = 7;
+
     /// <summary>Claims what tasks, free packs and tea breaks give, and spends it on the event's board.</summary>
     public static void Visit(EducationData hub, IHDData data)
     {
+        if (data is HDData { TaskPayCondition: not null } invitation)
+            (invitation.TaskCondition, invitation.TaskPayCondition) = (null, null); // a friend has given him a code
         if (data is ITaskEvent { Tasks: var tasks })
         {
             while (tasks.FirstOrDefault(static task => task.status == TaskStatus.Complete) is { } done)
@@ -26,14 +31,18 @@ internal static class EventVisits
         Play(hub, data);
     }
 
-    /// <returns>Null for an event that has no end, or one that needs fights, friends or money.</returns>
+    /// <returns>
+    /// Whether he has reached all that an event has for those who pay nothing. Null for one without an end, whose shop always has something left.
+    /// </returns>
     public static bool? IsFinished(IHDData data) => data switch
     {
-        HDData { currData: { } run } when run.majorRewardList.Count + run.rouletteItemList.Count + run.stageList.Count + run.sfActivePhase.Count > 0 =>
+        HDData { currData: { } run } when run.majorRewardList.Count + run.rouletteItemList.Count + run.stageList.Count + run.sfActivePhase.Count
+            + run.finishRewardList.Count > 0 =>
             run.majorRewardList.TrueForAll(static rung => rung.status != HDMajorRewardStatus.None)
             && run.roulettePoolList.Count == 0
             && run.stageList.TrueForAll(static stage => stage.status != HDStageStatus.Lock)
-            && run.sfActivePhase.TrueForAll(static saying => saying.status != HDSfPhaseDataStatus.Locked),
+            && run.sfActivePhase.TrueForAll(static saying => saying.status != HDSfPhaseDataStatus.Locked)
+            && run.finishRewardList.TrueForAll(static lap => lap.status == HDFinishRewardStatus.Claim),
         FlowerPathData path => path.lotteryData.Milestones.claimedCount >= path.config.lottery.completionRewardConfig.singles.Count,
         SummerHDData boxes => boxes.Board.totalDrawRounds >= boxes.config.draw.maxStackCount,
         IDrawEvent { Board: var board } => board.Milestones.All(static milestone => milestone.state != MilestoneState.Unclaimable),
@@ -42,8 +51,13 @@ internal static class EventVisits
         ChestHDData chests => !chests.HasPrizes,
         KFQDData lots => lots.stageList.TrueForAll(static stage => stage.status != KFQDStageStatus.Lock),
         BWHDData bridge => bridge.Built >= 1,
+        XTJTrialData { taskData.Milestones: { } tokens } => tokens.claimedCount >= tokens.config.singles.Count,
+        TDSHDData { trialDataRoot: { } chapters } => chapters.dataList.TrueForAll(static chapter => chapter.passStatus),
+        WeekHDData { curBPData: { } pass } => pass.Rows.All(static row => row.unlock),
         ITrackOwner track => track.Rows.All(static row => row.unlock),
-        _ => null,
+        IPointShop shop when shop.Goods.Any(static good => good.config.count < 0) => null,
+        ITaskEvent { Tasks: var tasks } => tasks.All(static task => task.status == TaskStatus.AllClaim),
+        _ => true,
     };
 
     private static void Play(EducationData hub, IHDData data)
@@ -61,6 +75,16 @@ internal static class EventVisits
                 {
                     hub.removeHDCount(1, common);
                     hub.GiveOfEvent(common, cracker.reward);
+                }
+
+                while (run.curDiceMap != null && (common.hdPoint > 0 || run.OffersFreeThrow))
+                {
+                    if (common.hdPoint > 0)
+                        hub.removeHDCount(1, common);
+                    else
+                        hub.addDiceFreeAdsCount(common);
+                    hub.ThrowDie(common);
+                    hub.addDiceStep(common, run.ThrownStep);
                 }
 
                 break;
@@ -92,6 +116,16 @@ internal static class EventVisits
             case BWHDData bridge:
                 foreach (var shared in bridge.taskList.Cast<BWHDTaskData>())
                     shared.Follow(new PackGetBWHDModel { Count = shared.totalCount }); // he is alone on his server
+                break;
+            case TDSHDData { trialDataRoot: { energyData: { } tickets } trial }:
+                while (tickets.add.hasRemainAdsCount)
+                    hub.addEnergyByAddData(tickets.id);
+                for (; tickets.basic.currentShowCount > 0; hub.costEnergy(tickets.id, 1))
+                {
+                    if (++trial.enterCount % RunsPerChapter == 0 && trial.currentChapterData is { } chapter)
+                        trial.passChapter(chapter, 0, pass: true);
+                }
+
                 break;
             default:
                 break;

@@ -4,7 +4,10 @@ using Game.State;
 
 namespace Benchmarks;
 
-/// <summary>What the player of a journey reports to tasks and events: a row for each sitting, with the date, his best stage, and each kind by its name.</summary>
+/// <summary>
+/// What the player of a journey reports to tasks and events: a row for each sitting, with the date, his best stage, how far he is in some tracks
+/// (for the long trial, how often he has entered each chapter), and each kind by its name.
+/// </summary>
 internal sealed class JourneyDeeds(string file) : IDisposable
 {
     private readonly StreamWriter rows = new(file) { AutoFlush = true };
@@ -28,7 +31,8 @@ internal sealed class JourneyDeeds(string file) : IDisposable
             return;
 
         rows.WriteLine(FormattableString.Invariant($"{when:MM-dd HH:mm} stage {hub.chapterData?.maxStage + 1} pass {hub.bpDataRoot.active.totalCount} ")
-            + $"house {hub.houseDataRoot.currentHouse}:{hub.houseDataRoot.currentPartLevel} stickers {hub.stickerDataRoot?.curOwnStickerCount} | "
+            + $"house {hub.houseDataRoot.currentHouse}:{hub.houseDataRoot.currentPartLevel} stickers {hub.stickerDataRoot?.curOwnStickerCount} "
+            + $"TDSHD {string.Join(',', hub.tdsHDDataRoot!.getData(1)!.trialDataRoot!.dataList.Select(static chapter => chapter.battleCount))} | "
             + string.Join(' ', counts.Select(one => FormattableString.Invariant($"{names[one.Key]} {one.Value:0}"))));
         counts.Clear();
     }

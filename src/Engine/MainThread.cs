@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 
 namespace Engine;
 
@@ -45,6 +46,13 @@ public static class MainThread
             },
             TaskContinuationOptions.ExecuteSynchronously));
         return pending;
+    }
+
+    /// <summary>Takes results although no frame comes, for work that should be done before the program ends.</summary>
+    public static void RunUntil(Func<bool> isSo, TimeSpan patience)
+    {
+        for (var watch = Stopwatch.StartNew(); !isSo() && watch.Elapsed < patience; Thread.Sleep(1))
+            Drain();
     }
 
     internal static void Drain()

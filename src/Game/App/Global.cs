@@ -93,9 +93,10 @@ public sealed partial class Global : SingletonData<Global>
 
     public void UnloadUnusedAssets(Action? callback) => controller.UnloadUnusedAssets(callback);
 
-    /// <summary>Saves everything, then ends the program. If the disk doesn't take it, the player reads that first.</summary>
+    /// <summary>Uploads and saves everything, then ends the program. If the disk doesn't take it, the player reads that first.</summary>
     public void quitApplication()
     {
+        EducationUI.EducationNode.Instance?.mainData.UploadLast();
         HandleFocus(false);
         HandlePause(true);
         if (!WarnsOfLoss())

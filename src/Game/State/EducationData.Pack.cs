@@ -17,6 +17,7 @@ partial class EducationData
     public void savePack() => uploads.Save();
     public void addCurrentPackDelay(float tm) => uploads.addCurrentPackDelay(tm);
     public void UploadNow(Action<bool>? then = null) => uploads.UploadNow(then);
+    public void UploadLast() => uploads.UploadLast();
     private void startPack() => uploads.Start();
     private void stopPack() => uploads.Stop();
     private void updatePack() => uploads.Update();

@@ -65,11 +65,14 @@ partial class EducationData
         lateUpdateCacheData();
     }
 
-    /// <summary>Saves everything before the next call to the server, which may tell it to forget a reward or an order.</summary>
+    /// <summary>
+    /// Saves everything before the next call to the server, which may tell it to forget a reward or an order. It is uploaded, too: after a crash
+    /// he may go on at another machine.
+    /// </summary>
     private void SaveToDisk()
     {
         using var work = SavingWork.Begin();
-        SaveNow();
+        UploadNow();
         WebRequest.SaveBeforeCalls();
     }
 

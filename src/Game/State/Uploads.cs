@@ -12,6 +12,9 @@ partial class EducationData
         /// <summary>Seconds between uploads, unless the server sets another time.</summary>
         private const float UsualPackDelay = 60;
 
+        /// <summary>For how long the program's end waits for the last upload. The next start here has everything without it.</summary>
+        private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(1);
+
         private PackStatus _packStatus;
         private float _currentPackDelay;
         private float _packDelay;
@@ -22,6 +25,8 @@ partial class EducationData
         private Action<bool>? afterUpload;
 
         public PackData Data => PackDataHandler.Instance.dataRoot;
+
+        private bool MayUpload => !hub._needStopSaveCache && hub.accountData is not { isBlock: true } && NTPManager.Instance.isEffective;
 
         public PackStatus packStatus
         {
@@ -74,6 +79,17 @@ partial class EducationData
                 TellOfUpload(true);
         }
 
+        /// <summary>For the program's end: the player may go on at another machine, which only has what the server has.</summary>
+        public void UploadLast()
+        {
+            if (!MayUpload)
+                return;
+
+            var hasEnded = false;
+            UploadNow(_ => hasEnded = true);
+            MainThread.RunUntil(() => hasEnded, LongestEnd);
+        }
+
         public void Start()
         {
             if (HttpUtils.Instance is { } http)
@@ -99,7 +115,7 @@ partial class EducationData
 
         public void Update()
         {
-            if (packStatus != PackStatus.Start || hub._needStopSaveCache || hub.accountData is { isBlock: true } || !NTPManager.Instance.isEffective)
+            if (packStatus != PackStatus.Start || !MayUpload)
                 return;
 
             _currentPackDelay += Time.UnscaledDelta;

@@ -138,8 +138,25 @@ public sealed class SignInEventTests : GameTest
         for (var day = 7 * (week - 1) + 2; day <= 14; day++)
         {
             Pass(days: 1);
-            Assert.Equal(Hub.playerData.loginDay < 3 ? 0 : day, Hub.loginBonusDataRoot!.loginDays);
+            Assert.Equal(Hub.playerData.loginDay < 3 ? 0 : Math.Min(day, 10), Hub.loginBonusDataRoot!.loginDays);
         }
+
+        Assert.All(Hub.loginBonusDataRoot!.Rows, static row => Assert.True(row.unlock));
+    }
+
+    [Fact]
+    public void An_older_period_of_the_login_bonus_keeps_its_fourteen_days_until_it_ends()
+    {
+        EnterInWeek(1);
+        var bonus = Hub.loginBonusDataRoot!;
+        bonus.reloadByData(new() { ["isUnlock"] = true, ["period"] = bonus.period, ["activeRewardConfigId"] = 1, ["loginDays"] = 12 }, bonus.config);
+        var list = Open(new LoginBonusWindow()).viewNode.rewardList;
+        Assert.Equal((14, 12), (bonus.Rows.Count, bonus.Rows.Count(static row => row.unlock)));
+
+        Pass(days: 14);
+
+        Assert.Equal((10, 1), (bonus.Rows.Count, bonus.Rows.Count(static row => row.unlock)));
+        Assert.Equal(10, list.rewardList.ItemCount);
     }
 
     [Theory]

@@ -284,6 +284,23 @@ public sealed class FriendGameTests : GameTest
         Assert.Empty(Hub.friendData.AcceptedGifts);
     }
 
+    [Fact]
+    public void A_gift_that_he_took_just_before_a_crash_is_there_on_his_other_machine()
+    {
+        var friend = LaunchWithFriend();
+        var away = Directory.CreateDirectory(Path.Join(Folder, "away")).FullName;
+        File.WriteAllBytes(Path.Join(away, "player.store"), KeyValueStore.Player.WrittenBytes());
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        Hub.friendGet();
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        var stickers = Sticker.count;
+        Hub.AcceptGift(Hub.friendData.model!.ReplyMsg[0].MsgId);
+        PlayUntil(() => Sticker.count == stickers + 1);
+        Kill();
+        Launch("away");
+        PlayUntil(() => Sticker.count == stickers + 1);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

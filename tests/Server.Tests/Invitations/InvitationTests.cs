@@ -38,6 +38,7 @@ public sealed class InvitationTests : GameTest
         Assert.True(HasDot(form));
         var gems = Hub.totalGem;
         Tap(((CallTaskCellNode)view.inputNode.list.GetItem(0)!).btn);
+        Assert.IsType<RewardWindow>(Top); // told where he claims it, not later on the road
         Assert.Equal((gems + 10, false), (Hub.totalGem, HasDot(form)));
 
         Launch(SamplePlayer.Mid.Key);
@@ -46,7 +47,7 @@ public sealed class InvitationTests : GameTest
         var slot = (CallPlayerRewardCellNode)view.myTeamNode.list.GetItem(0)!;
         Assert.Equal(("阿乙", true), (slot.nameLabel.Text, HasDot(form)));
         gems = Hub.totalGem;
-        Tap(slot.getBtn);
+        Tells("獲得寶石x30", () => Tap(slot.getBtn));
         Assert.False(Hub.claimCallReward(form, form.Root.setUserList[0]));
         Assert.Equal((gems + 30, false), (Hub.totalGem, HasDot(form)));
         Play(1);

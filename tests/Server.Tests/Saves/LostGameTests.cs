@@ -94,6 +94,17 @@ public sealed class LostGameTests : GameTest
         Assert.Equal(1, Treasures);
     }
 
+    [Fact]
+    public void What_he_did_just_before_closing_the_game_is_there_on_his_other_machine()
+    {
+        Enter("home");
+        CopyHomeTo("away");
+        Enter("home");
+        FindTreasure(upload: false);
+        Enter("away");
+        Assert.Equal(1, Treasures);
+    }
+
     [Theory]
     [InlineData(365)]
     [InlineData(-365)]
@@ -101,15 +112,15 @@ public sealed class LostGameTests : GameTest
     {
         Enter("home");
         FindTreasure(upload: true);
-        Close();
-        Directory.CreateDirectory(Path.Join(Folder, "away"));
-        File.Copy(Path.Join(Folder, "home/player.store"), Path.Join(Folder, "away/player.store"));
+        CopyHomeTo("away");
 
         Enter("home", daysAhead);
         FindTreasure(upload: false);
+        Kill();
         Enter("home", daysAhead);
         Assert.Equal(2, Treasures);
 
+        Kill();
         Enter("away");
         Give("gold", 3 * Treasure);
         Upload();
@@ -260,6 +271,13 @@ public sealed class LostGameTests : GameTest
         var arrived = false;
         Hub.UploadNow(well => arrived = well);
         PlayUntil(() => arrived);
+    }
+
+    private void CopyHomeTo(string profile)
+    {
+        Close();
+        Directory.CreateDirectory(Path.Join(Folder, profile));
+        File.Copy(Path.Join(Folder, "home/player.store"), Path.Join(Folder, profile, "player.store"));
     }
 
     private void Change(string statement)

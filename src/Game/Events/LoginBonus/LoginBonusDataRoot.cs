@@ -74,8 +74,7 @@ public sealed partial class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfig
         period = window.Period;
         activeRewardConfigId = config.Configs.Values
             .Where(it => it.Time >= 0 && it.Time < window.BeginTime).MaxBy(static it => it.Time)?.id ?? UsualConfig;
-        foreach (var day in days)
-            day.Rebind(activeConfig?.DayConfigs.GetValueOrDefault(day.id) ?? day.config);
+        LoadDays(null);
         (hasAdvanced, iapOrderId, lastLoginDayOpenPeriod) = (false, -1, 0);
         setLoginDay(missed);
         newPeriodEvent?.Invoke();
@@ -116,12 +115,18 @@ public sealed partial class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfig
         if (activeConfig == null)
             activeRewardConfigId = UsualConfig;
         hasAdvanced = saved.stringListValue("unlockedRewardTypes")?.Contains(LoginBonusConfigRoot.AdvancedRewardType) == true;
+        LoadDays(saved);
+        setLoginDay(saved.intValue("loginDays"));
+    }
+
+    /// <summary>The rows of the active table. Another one may have more or fewer.</summary>
+    private void LoadDays(Dictionary<string, object?>? saved)
+    {
         activeDayDatas.Clear();
         loadUserDataByDict<LoginBonusDayConfig, LoginBonusDayData>(saved, "data", activeDayDatas, activeConfig?.DayConfigs);
         days = activeDayDatas.ById();
         foreach (var day in days)
             day.claimRewardStateChangeEvent += () => anyRewardStateChangeEvent?.Invoke();
-        setLoginDay(saved.intValue("loginDays"));
     }
 
     private void setLoginDay(int count)

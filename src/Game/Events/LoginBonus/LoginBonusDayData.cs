@@ -24,9 +24,6 @@ public sealed class LoginBonusDayData : UnitSimpleData<LoginBonusDayConfig>, ITr
         return true;
     }
 
-    /// <summary>Starts unclaimed, with the rewards of a new period.</summary>
-    public void Rebind(LoginBonusDayConfig day) => (config, claimedRewardTypes) = (day, []);
-
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.Remove("claimedRewardTypes");

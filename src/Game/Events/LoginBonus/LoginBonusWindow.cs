@@ -22,6 +22,7 @@ public sealed class LoginBonusWindow : BattleWindow<LoginBonusMainNode, LoginBon
         Scope.EverySecond(() => viewNode.timeLabel.Text = LocalizedUtils.Format(
             "距离结束剩余：[color=#ff9f40]{0}[/color]", DateTimeFormatter.Default2Unit.GetFormatString(Bonus.openData?.remainTime ?? 0)));
         Scope.Listen(Bonus, it => it.anyRewardStateChangeEvent += reloadView);
+        Scope.Listen(Bonus, it => it.newPeriodEvent += () => viewNode.rewardList.reload(educationNode, Bonus));
         reloadView();
     }
 

@@ -17,6 +17,12 @@ public sealed partial class AutoPlayer
 
     private const string ChestTab = "/tabList/1/", MerchantTab = "/tabList/3/", MerchantShelf = "/list/3/";
 
+    /// <summary>The store's weekly exchange, the last shelf of its tab, takes iron and honour.</summary>
+    private const string ExchangeTab = "/tabList/2/", ExchangeShelf = "/list/2/list/3/";
+
+    /// <summary>With so much honour it first goes to the weekly exchange.</summary>
+    private const double HonorForExchange = 5000;
+
     /// <summary>Number of stages behind the best one from which it uses the breakthrough.</summary>
     private const int LongWay = 20;
 
@@ -34,6 +40,11 @@ public sealed partial class AutoPlayer
     /// <summary>Where it has gone in this sitting to spend what it has plenty of.</summary>
     private readonly HashSet<EduTab> sprees = [];
 
+    /// <summary>Whether it has been to the weekly exchange in this sitting.</summary>
+    private bool hasExchanged;
+
+    private static bool HasPlentyToExchange => HasPlentyOfIron || Main.mainData.totalHonor >= HonorForExchange;
+
     private static bool HoldsTheWeakerWeapon => Main.battleObject.hero is { canToggle: true, tryUseType: TryUseType.None }
         && Main.mainData.heroData.suitData is { next: { weapon: not null } other } worn && AttackOf(other) > AttackOf(worn) * 1.05;
 
@@ -45,8 +56,8 @@ public sealed partial class AutoPlayer
     /// <summary>Once in a sitting it first spends what it has plenty of. Without progress it wins trials.</summary>
     private EduTab NextErrand() =>
         Main.mainData.totalShowInternalForce >= PlentyOfInnerForce && sprees.Add(EduTab.Talent) ? EduTab.Talent
-        : Main.mainData.totalHonor >= HonorForNewWares && sprees.Add(EduTab.Store) ? EduTab.Store
         : HasPlentyOfIron && WearsLowLevels && sprees.Add(EduTab.Equipment) ? EduTab.Equipment
+        : (HasPlentyToExchange || Main.mainData.totalHonor >= HonorForNewWares) && sprees.Add(EduTab.Store) ? EduTab.Store
         : trials is { IsRestless: true, HasTime: true } && Main.mainData.energyDataRoot.trialEnergyData is { basic.currentShowCount: > 0 } ? EduTab.Trial
         : Errands[log.Errands++ % Errands.Length];
 
@@ -56,7 +67,8 @@ public sealed partial class AutoPlayer
         var errand = (EduTab)page switch
         {
             EduTab.Trial => AtTrials(view, visit),
-            EduTab.Store => AtChests(view, visit) ?? (Main.mainData.totalHonor >= PlentyOfHonor ? AtMerchant(view, visit) : null),
+            EduTab.Store => AtExchange(view, visit) ?? AtChests(view, visit)
+                ?? (Main.mainData.totalHonor >= PlentyOfHonor ? AtMerchant(view, visit) : null) ?? Rise(Main.uiNode.storeNode.curPageNode?.list, visit),
             EduTab.Talent when Main.mainData.unlockSystemDataRoot.mindUnlockData.isUnlock => AtInnerArts(view, visit),
             EduTab.Equipment => AtEquipment(view, visit),
             _ => null,
@@ -71,9 +83,25 @@ public sealed partial class AutoPlayer
             return null;
         if (Next(Sight.Named(view, "normalTabBtn"), visit, times: 1) is { } normal)
             return normal;
-        if (Main.uiNode.trialNode.list1 is { Visible: true, Scroll.PosY: > 1 } list && visit is { Scrolls: 0 } && visit.Rises++ < 5)
-            return Drag(list, -0.35f);
-        return Next(Sight.MainButtons(view).Where(static aim => aim.IsToUsefulTrial).OrderBy(trials.Weariness), visit, times: 1);
+        return Rise(Main.uiNode.trialNode.list1, visit)
+            ?? Next(Sight.MainButtons(view).Where(static aim => aim.IsToUsefulTrial).OrderBy(trials.Weariness), visit, times: 1);
+    }
+
+    /// <summary>Scrolls a list back to its beginning, where it was left further down.</summary>
+    private static Touch? Rise(UIComponent? list, Visit visit) =>
+        list is { Visible: true, Scroll.PosY: > 1 } && visit is { Scrolls: 0 } && visit.Rises++ < 5 ? Drag(list, -0.35f) : null;
+
+    /// <summary>Buys what it can pay at the weekly exchange.</summary>
+    private Touch? AtExchange(UIComponent view, Visit visit)
+    {
+        if (hasExchanged || !HasPlentyToExchange)
+            return null;
+
+        var next = Next(Sight.Tabs(view).Where(static tab => tab.Path == ExchangeTab), visit, times: 1)
+            ?? Next(Sight.MainButtons(view).Where(static ware => ware.Path.StartsWith(ExchangeShelf, StringComparison.Ordinal)), visit, times: Patience)
+            ?? (Sight.LongList(view) is { } list ? Drag(list, 0.35f) : null);
+        hasExchanged = next == null;
+        return next;
     }
 
     /// <summary>Opens all chests for which it has keys, as many as it can at once.</summary>

@@ -83,9 +83,10 @@ public sealed partial class AutoPlayer
 
     private static int LevelOfPiece(Aim slot) => (slot.Target as EquipmentUI.HeroEquipSlotNode)?.equipmentInstance?.level ?? 0;
 
-    /// <summary>With little iron, none is left for spares.</summary>
+    /// <summary>With little iron, none is left for spares, and the store gets none before all worn pieces stand at their top level.</summary>
     private static bool IsRash(Aim aim) =>
         (!HasPlentyOfIron && (aim.Target.Name == AllIronForOne || aim.Target is EquipmentUI.EquipmentCellNode { equipmentInstance.equiped: false }))
+        || (aim.Target is StoreUI.StoreItemPurchaseButton { curCost.resourceType: Resource.Iron } && (!HasPlentyOfIron || WearsLowLevels))
         || (aim.Path.Contains(BestOfAll, StringComparison.Ordinal) && Main.mainData.heroData.suitData is { } suit
             && (IsBetterAsItIs(suit) || WouldArmTheReserve(suit)));
 

@@ -37,6 +37,18 @@ public sealed class HeroNodeTests : BattleTest
     }
 
     [Fact]
+    public void The_spark_of_his_wound_is_in_front_of_him()
+    {
+        EnterAs(SamplePlayer.Mid);
+        PlayUntil(() => Fight.canAttack && Foes.Count > 0);
+        var wound = (UnitHurtSkill)Hero.triggerSkillInterval(nameof(UnitHurtSkill), "test", parameters: new()
+        {
+            ["parameters"] = new UnitHurtParameters { sourceUnit = Foes[0], targetUnit = Hero },
+        })!;
+        Assert.True(SortingLayers.PlaceOf(wound.sa!.zLayer) > SortingLayers.PlaceOf(Hero.heroNode.sa!.zLayer));
+    }
+
+    [Fact]
     public void He_and_his_shadow_wear_his_clothes_also_when_he_leaps_to_the_next_place()
     {
         EnterAs(SamplePlayer.Mid);

@@ -58,6 +58,8 @@ public class UnitHurtSkill : UnitEffectSkill
         base.startWithEffect();
         if (unit.group == UnitGroup.Foe)
             unit.sa?.state.Flash();
+        else
+            sa?.zLayer = SortingLayer.Bullet; // the hero covers all effects of units, and his wound would be hidden
         hurtParameters.Release();
         hurtParameters = null!; // only needed to choose the effect, which has begun
     }

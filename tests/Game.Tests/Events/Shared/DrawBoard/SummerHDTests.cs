@@ -42,9 +42,9 @@ public sealed class SummerHDTests : GameTest
             CloseRewards();
         }
 
-        Assert.Equal(4, Boxes.Board.totalDrawRounds);
+        Assert.Equal(5, Boxes.Board.totalDrawRounds);
         var list = page.GetChild<UIList>("stackRewardList")!;
-        foreach (var milestone in Boxes.Board.Milestones.Index().Take(4))
+        foreach (var milestone in Boxes.Board.Milestones.Index().Take(5))
         {
             list.ScrollToItem(milestone.Index);
             Frames(2);
