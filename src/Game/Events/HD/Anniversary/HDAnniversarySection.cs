@@ -8,7 +8,7 @@ public sealed class HDAnniversarySection : HDSection
     public override string Module => HDModule.BCHD;
 
     public override void Load(HDContentData content, Dictionary<string, object?>? saved) =>
-        content.isClaimBCHDReward = saved.boolValue("bchdReward");
+        (content.isClaimBCHDReward, content.ClaimedBCHDDay) = (saved.boolValue("bchdReward"), saved.intValue("bchdDay"));
 
     public override void Save(HDContentData content) => content.saveBCHD();
 
@@ -31,6 +31,9 @@ partial class HDContentData
 
     public bool isClaimBCHDReward { get; internal set; }
 
+    /// <summary>The age for which the gift was claimed; 0 before, and in saves that did not note it.</summary>
+    public int ClaimedBCHDDay { get; internal set; }
+
     /// <summary>The age of the player's account when the run began, in begun days.</summary>
     public int bchdRewardDay => (int)MathF.Ceiling(
         ((parent.openData?.beginTime ?? 0) - (AccountDataHandler.Instance.dataRoot?.JoinTime ?? 0)) / (float)IC.OneDay);
@@ -48,7 +51,9 @@ partial class HDContentData
         return gift;
     }
 
-    public SimpleRewardListConfig getBCHDReward() => parent.configId == AnniversaryId ? AnniversaryGift(bchdRewardDay) : [];
+    /// <summary>What the player can claim, or was given.</summary>
+    public SimpleRewardListConfig getBCHDReward() =>
+        parent.configId == AnniversaryId ? AnniversaryGift(ClaimedBCHDDay > 0 ? ClaimedBCHDDay : bchdRewardDay) : [];
 
     /// <returns>Null when the gift was claimed before.</returns>
     public SimpleRewardListConfig? claimBCHDReward()
@@ -56,10 +61,14 @@ partial class HDContentData
         if (isClaimBCHDReward)
             return null;
 
-        isClaimBCHDReward = true;
+        (isClaimBCHDReward, ClaimedBCHDDay) = (true, bchdRewardDay);
         BCHDClaimed?.Invoke();
         return getBCHDReward();
     }
 
-    internal void saveBCHD() => cacheData.setBool("bchdReward", isClaimBCHDReward);
+    internal void saveBCHD()
+    {
+        cacheData.setBool("bchdReward", isClaimBCHDReward);
+        cacheData.setInt("bchdDay", ClaimedBCHDDay);
+    }
 }
