@@ -19,9 +19,13 @@ public partial class EducationNode
             return false;
         }
 
+        var isDuel = chapter is TrialData { dataRoot.trialKey: TrialKey.Pvp };
         PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
             LocalizedUtils.StringForKey("提示"),
-            LocalizedUtils.Format("{0}的挑战还未完成，是否要继续上次未完成的战斗？取消就是不打了：打到的不算，入场次数也不退。", chapter.con.localizedName),
+            LocalizedUtils.Format(
+                isDuel ? "{0}的挑战还未完成，是否要继续上次未完成的战斗？取消就是不打了：段位的荣誉照给，打到的分不算，入场次数也不退。"
+                : "{0}的挑战还未完成，是否要继续上次未完成的战斗？取消就是不打了：打到的不算，入场次数也不退。",
+                chapter.con.localizedName),
             SimpleAlertWindowType.ThreeBtn,
             () => GoOnWith(chapter, record),
             () => GiveUp(chapter, record)));

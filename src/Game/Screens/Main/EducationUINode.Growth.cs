@@ -8,9 +8,12 @@ public partial class EducationUINode
     /// <summary>The values when the player left the battle.</summary>
     private Dictionary<string, double>? battlePropertySnapShot;
 
-    private void updatePropertySnapShot() => battlePropertySnapShot = mainNode?.battleObject?.hero?.getPropertySnapShot();
+    private void updatePropertySnapShot() => battlePropertySnapShot = mainNode?.battleObject?.hero is { } hero ? Values(hero) : null;
 
     private void onResetBegin() => battlePropertySnapShot = null;
+
+    /// <summary>The fight may go on behind the page: what only holds for a moment there is no change.</summary>
+    private static Dictionary<string, double> Values(Hero hero) => hero.AsFresh(hero.getPropertySnapShot);
 
     private void ComeBackToBattle()
     {
@@ -19,7 +22,7 @@ public partial class EducationUINode
         if (battlePropertySnapShot == null || mainNode!.battleObject?.hero is not { } hero)
             return;
 
-        var now = hero.getPropertySnapShot();
+        var now = Values(hero);
         var changes = BattleProperty.getPropertyDesc(
             BattleProperty.AttackAndHealth.ToDictionary(static key => key, key => now[key] - battlePropertySnapShot[key]));
         if (changes.Length > 0)

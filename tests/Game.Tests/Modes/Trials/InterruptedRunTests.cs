@@ -14,14 +14,7 @@ public sealed class InterruptedRunTests : GameTest
         EmptyTables.Load(Trial3DataHandler.Instance, """{"key":"gold","config":{"1":{"name":"A","stage":[{"id":1}]}},"wave":{"1":{} }}""");
         Trial3DataHandler.Instance.dataRoot.setChapterMode(ChapterMode.Trial3);
         var trial = Main.mainData.getChapterObject(ChapterMode.Trial3)!.dataRoot.getChapterData(1)!;
-        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
-        Begin(trial);
-        Main.mainData.lateUpdate(0);
-        var saved = RecordDataHandler.Instance.GetUserDataTable()!;
-        Fight.stopBattle();
-        RecordDataHandler.Instance.SetUserDataTable(saved);
-        RecordDataHandler.Instance.ReloadUserData(null, null);
-        Main.startMainBattle(false);
+        Interrupt(trial);
 
         Assert.True(Main.checkContinueBattle());
         Play(0.5);
@@ -34,12 +27,38 @@ public sealed class InterruptedRunTests : GameTest
     }
 
     [Fact]
+    public void Who_gives_up_a_duel_gets_the_honour_that_the_question_promises()
+    {
+        Interrupt(Hub.pvpTrialDataRoot!.curTrialData!);
+        Assert.True(Main.checkContinueBattle());
+        Play(0.5);
+        var question = Assert.IsType<SimpleAlertWindow>(Top);
+        Assert.Contains("段位的榮譽照給", question.mainNode!.adapterNode.contentNode.contentLabel.Text);
+        var honour = Hub.resourceCount(Resource.Honor);
+        Tap(question.CancelButton);
+        CloseRewards();
+        Assert.True(Hub.resourceCount(Resource.Honor) > honour);
+    }
+
+    [Fact]
     public void Nobody_asks_about_the_run_that_the_player_is_in()
     {
         Begin(Main.mainData.trial1Obj.currentChapterData!);
         Popups.AddPopupOption(PopupNodeOption.ContinueBattleWindow);
         Popups.TriggerPopupOption();
         Assert.Equal((null, true), (Popups.GetTopWindow(), Popups.HadPopupOption(PopupNodeOption.ContinueBattleWindow)));
+    }
+
+    private void Interrupt(ISimpleChapterData trial)
+    {
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
+        Begin(trial);
+        Main.mainData.lateUpdate(0);
+        var saved = RecordDataHandler.Instance.GetUserDataTable()!;
+        Fight.stopBattle();
+        RecordDataHandler.Instance.SetUserDataTable(saved);
+        RecordDataHandler.Instance.ReloadUserData(null, null);
+        Main.startMainBattle(false);
     }
 
     private static void Begin(ISimpleChapterData trial)

@@ -6,6 +6,10 @@ public partial class Hero
     /// <summary>Conditions of books, abilities and buffs hold as at the beginning of a fight, whatever befalls him now.</summary>
     public bool countsAsFresh { get; private set; }
 
+    /// <summary>What others see on his card.</summary>
+    public (double Attack, double Health, double Dodge) CardValues =>
+        AsFresh(() => (ins.attack, ins.maxHealth, getProperty(BattleProperty.Dodge)));
+
     public AbilityIns? getAbilityIns(int key) => ins.getAbilityIns(key);
 
     public AbilityIns addAbility(AbilityData data, bool loadByRecord = false) => ins.addAbility(data, loadByRecord);

@@ -103,7 +103,7 @@ public partial class Hero
             return;
 
         _powerDirty = false;
-        power = getPower();
+        power = AsFresh(getPower);
         changePowerAction?.Invoke(power);
     }
 }

@@ -64,7 +64,7 @@ public partial class HDTrialStageObject : TrialStageObject
     {
         base.start();
         var hero = battleObject.hero;
-        (initAttack, initHealth, initDodge) = (hero.ins.attack, hero.ins.maxHealth, hero.getProperty(BattleProperty.Dodge));
+        (initAttack, initHealth, initDodge) = hero.CardValues;
         (attackHDTrialScore, surviveHDTrialScore, sinceScore, sinceText) = (0, 0, 0, 0);
         unshown = 0;
         startRank = Board?.curr.no ?? 0;

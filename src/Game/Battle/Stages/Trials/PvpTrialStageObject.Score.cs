@@ -126,8 +126,7 @@ public partial class PvpTrialStageObject
 
     private void StartScore()
     {
-        var hero = battleObject.hero;
-        (initAttack, initHealth, initDodge) = (hero.ins.attack, hero.ins.maxHealth, hero.getProperty(BattleProperty.Dodge));
+        (initAttack, initHealth, initDodge) = battleObject.hero.CardValues;
         (currentChapterIndex, pvpTierCon) = (trialDataRoot.pvpChapterIndex, trialDataRoot.pvpTierCon!);
         (startPvpScore, startRank) = (trialDataRoot.getStartPvpScore(), mainData.rankData?.curr.no ?? 0);
         (currentPvpScore, _uiDisplayScore, _currentDisplayPvpScore) = (0, 0, 0);

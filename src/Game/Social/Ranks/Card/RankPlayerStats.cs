@@ -83,12 +83,13 @@ public sealed class RankPlayerStats
     public static Dictionary<string, object?> Of(EducationData hub)
     {
         var (hero, suit) = (hub.mainNode?.battleObject?.hero, hub.heroData?.suitData);
+        var (attack, health, dodge) = hero?.CardValues ?? default;
         var worn = suit?.equipments.Values.ToList() ?? [];
         var stats = new Dictionary<string, object?>
         {
-            ["atk"] = hero?.ins.attack ?? 0,
-            ["hp"] = hero?.ins.maxHealth ?? 0,
-            ["dg"] = hero?.getProperty(BattleProperty.Dodge) ?? 0,
+            ["atk"] = attack,
+            ["hp"] = health,
+            ["dg"] = dodge,
             ["equip"] = worn.ConvertAll(static object? (piece) => piece.toCacheData()),
             ["equipId"] = worn.ConvertAll(static object? (piece) => piece.config.id),
             ["trAtk"] = hub.trainingDataRoot.attackData.level,
