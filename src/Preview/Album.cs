@@ -5,39 +5,59 @@ using Engine.UI.Previews;
 
 namespace Preview;
 
-/// <summary>Draws every step of every preview whose name contains a word, each preview in a fresh run of the game.</summary>
+/// <summary>Takes every step of every preview whose name contains a word, each preview in a fresh run of the game.</summary>
 internal sealed partial class Album(PreviewOptions options, PackageShelf shelf, ThrowAwayFolder profiles)
 {
     /// <returns>False if a preview logged an error, or there is none.</returns>
     public bool Draw(string folder)
     {
+        Directory.CreateDirectory(folder);
+        return Each("pictures", name => Draw(folder, name));
+    }
+
+    /// <param name="what">What <paramref name="take"/> counts.</param>
+    /// <param name="take">Takes the steps of the preview with this name. Null if the others shall not follow.</param>
+    /// <returns>False if a preview logged an error, or there is none.</returns>
+    public bool Each(string what, Func<string, int?> take)
+    {
         var names = Stage.Previews.Keys.Where(name => name.Contains(options.Name, StringComparison.OrdinalIgnoreCase)).ToList();
         if (names.Count == 0)
             Console.Error.WriteLine($"no preview has '{options.Name}' in its name");
 
-        Directory.CreateDirectory(folder);
-        var failed = names.FindAll(name => !Draw(folder, name));
-        if (failed.Count > 0)
-            Console.Error.WriteLine($"with errors: {string.Join(", ", failed)}");
+        var (total, failed) = (0, new List<string>());
+        foreach (var name in names)
+        {
+            GameLoop.Reset();
+            Folders.Use(profiles.Folder(name), packaged: null);
+            Game.Core.RandomSync._randomSharedInstance = new Random(1); // so that a second look shows the same
+            Game.UI.PackageBinders.BindAll();
+            shelf.Load();
+            if (take(name) is not { } count)
+                return false;
+
+            Console.WriteLine($"{name}: {count} {what}");
+            total += count;
+            if (Log.ErrorCount > 0)
+                failed.Add(name);
+        }
+
+        Console.WriteLine($"{names.Count} previews, {total} {what}, with errors: {(failed.Count > 0 ? string.Join(", ", failed) : "none")}");
         return names.Count > 0 && failed.Count == 0;
     }
 
     [GeneratedRegex(@"\W+")]
     private static partial Regex Gaps();
 
-    private bool Draw(string folder, string name)
+    /// <returns>The number of pictures.</returns>
+    private int Draw(string folder, string name)
     {
-        GameLoop.Reset();
-        Folders.Use(profiles.Folder(name), packaged: null);
+        var pictures = 0;
         Time.LetFramesDriveTheClock(DateTimeOffset.Now, TimeZoneInfo.Local);
-        Game.UI.PackageBinders.BindAll();
-        shelf.Load();
         var stage = new Stage(options with { Name = name });
         if (!stage.Show())
-            return false;
+            return pictures;
 
         var steps = stage.Screen!.Steps;
-        var pictures = 0;
         while (stage.StepsDone < steps.Count)
         {
             // A picture for each step that does something, taken when what is expected after it has come.
@@ -56,8 +76,7 @@ internal sealed partial class Album(PreviewOptions options, PackageShelf shelf, 
             Save("00");
         }
 
-        Console.WriteLine($"{name}: {pictures} pictures");
-        return Log.ErrorCount == 0;
+        return pictures;
 
         void Save(string step)
         {

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Engine;
 using Engine.UI;
 using Engine.Window;
 
@@ -33,6 +34,9 @@ internal sealed class Desk : IDisposable
         UITimers.AddFrame(React);
     }
 
+    /// <summary>Null while steps are left.</summary>
+    public int? StepsTaken => stage.IsAtEnd ? stage.StepsDone : null;
+
     public void Dispose() => watcher.Dispose();
 
     private void Note(string file)
@@ -55,7 +59,16 @@ internal sealed class Desk : IDisposable
 
     private void React()
     {
+        if (options.Walks)
+            MainThread.WaitForWork(); // or at ten times the speed a step would come before its pictures are loaded
         stage.CatchUp();
+        if (options.Walks && stage.IsAtEnd)
+        {
+            UIRoot.Instance.RemoveChildren(dispose: true); // first: it may hold a fight that has to be stopped while its units are there
+            GameLoop.Quit();
+            return;
+        }
+
         panel!.Touchable = !stage.IsActing; // or it would catch the step's own taps
         foreach (ref readonly var happened in Input.Events)
         {

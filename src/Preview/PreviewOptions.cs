@@ -10,6 +10,7 @@ internal sealed record PreviewOptions
         preview PACKAGE/ITEM     shows an item of the layouts: preview CommonUI/AlertConfirmButton
         preview NAME             shows a screen with sample data: the class NAMEPreview
         preview --all DIR [WORD] draws every step of every preview, or of those with the word in their names
+        preview --walk [WORD]    takes all these steps in a window, one after another, and tells what went wrong
         preview --figures FILE.png FIGURE... POSE@SHARE... [--black]   draws figures side by side: docs/content/figures.md
 
           --png FILE             draws it into a picture, without a window
@@ -28,6 +29,9 @@ internal sealed record PreviewOptions
 
     /// <summary>The folder for the pictures of all previews; <see cref="Name"/> is then the word that chooses among them.</summary>
     public string? All { get; private init; }
+
+    /// <summary>Whether all steps are taken by themselves, in a window that closes then; <see cref="Name"/> is the same word.</summary>
+    public bool Walks { get; private init; }
 
     public int Width { get; private init; } = Engine.Window.Capture.WindowWidth;
 
@@ -50,6 +54,9 @@ internal sealed record PreviewOptions
                 [var folder, .. var more] => Parse(more.Length % 2 == 0 ? ["", .. more] : more) with { All = folder },
             };
         }
+
+        if (words is ["--walk", .. var word])
+            return Parse(word is [] ? [""] : word) with { Walks = true };
 
         if (words is [] or [['-', ..], ..])
             throw new FormatException("the name of what it shows comes first");

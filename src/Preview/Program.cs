@@ -37,7 +37,10 @@ if (options.Png != null)
 
 try
 {
-    return ShowInWindow();
+    if (options.Walks)
+        return new Album(options, shelf, scratch).Each("steps", name => ShowInWindow(options with { Name = name })) ? 0 : 1;
+    ShowInWindow(options);
+    return 0;
 }
 catch (NotSupportedException lack)
 {
@@ -45,14 +48,15 @@ catch (NotSupportedException lack)
     return 1;
 }
 
-int ShowInWindow()
+// The number of steps if all were taken.
+int? ShowInWindow(PreviewOptions options)
 {
     using var frame = new WindowFrame();
     frame.Show(options.Name);
-    using var window = new GameWindow(frame);
+    using var window = new GameWindow(frame) { Speed = options.Walks ? 10 : 1 };
     using var desk = new Desk(options, shelf);
     window.Run();
-    return 0;
+    return desk.StepsTaken;
 }
 
 int DrawPicture(string file)

@@ -32,6 +32,9 @@ internal sealed class Stage(PreviewOptions options)
     /// <summary>Whether a step has just begun. If it taps, that takes some frames.</summary>
     public bool IsActing => pause > PreviewWalk.SecondsAfterStep / 2;
 
+    /// <summary>Whether all steps are taken, and the last one has had its time.</summary>
+    public bool IsAtEnd => StepsDone >= (Screen?.Steps.Count ?? 0) && pause <= 0;
+
     public IReadOnlyList<Controller> Controllers { get; private set; } = [];
 
     public IReadOnlyList<Transition> Transitions { get; private set; } = [];
@@ -90,12 +93,21 @@ internal sealed class Stage(PreviewOptions options)
     public void CatchUp()
     {
         pause -= MathF.Min(Time.UnscaledDelta, LongestFrame);
-        if (Screen?.Steps.ElementAtOrDefault(StepsDone) is not { } step || !(step.IsSo?.Invoke() ?? (StepsDone < stepsWanted && pause <= 0)))
+        if (Screen?.Steps.ElementAtOrDefault(StepsDone) is not { } step)
+            return;
+
+        var isOverdue = options.Walks && step.IsSo != null && pause < -PreviewWalk.SecondsToExpect;
+        if (!(step.IsSo?.Invoke() ?? ((options.Walks || StepsDone < stepsWanted) && pause <= 0)) && !isOverdue)
             return;
 
         StepsDone++;
         if (step.Act == null)
+        {
+            pause = Math.Max(pause, 0);
+            if (isOverdue)
+                Log.Error($"{options.Name}: expected that {step.Name}");
             return;
+        }
 
         pause = PreviewWalk.SecondsAfterStep;
         Guard.Run(step.Act, $"the step '{step.Name}'");

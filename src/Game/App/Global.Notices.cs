@@ -58,8 +58,10 @@ public sealed partial class Global
         var label = toast.infoNode.titleLabel;
         label.AutoSize = AutoSize.Both;
         label.Text = title;
+        toast.playAni.TimeScale = 1;
         if (toast.infoNode.Width > NotificationInfoW)
         {
+            toast.playAni.TimeScale = 0.5f; // several lines, such as a picture's path, take longer to read
             label.AutoSize = AutoSize.Height;
             label.Width = NotificationInfoW;
             label.Text = title;

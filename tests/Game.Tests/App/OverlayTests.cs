@@ -8,7 +8,7 @@ public sealed class OverlayTests : GameTest
     private static Global App => Global.Instance;
 
     [Fact]
-    public void Notices_of_one_moment_come_together_and_a_long_one_wraps()
+    public void Notices_of_one_moment_come_together_and_a_long_one_wraps_and_stays_longer()
     {
         foreach (var text in (string[])["one", "two"])
             App.showNoticeInformationNodeByString(text, Vector2.Zero, merge: true);
@@ -24,6 +24,11 @@ public sealed class OverlayTests : GameTest
 
         App.showNoticeInformationNodeByString(new string('长', 60), Vector2.Zero);
         Assert.Equal(Global.NotificationInfoW, label.Width);
+        Play(2.5);
+        Assert.True(App.noticeInfoNode.Visible);
+        App.showNoticeInformationNodeByString("short", Vector2.Zero);
+        Play(2);
+        Assert.False(App.noticeInfoNode.Visible);
     }
 
     [Theory]

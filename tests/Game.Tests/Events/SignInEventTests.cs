@@ -54,6 +54,16 @@ public sealed class SignInEventTests : GameTest
             rewards.Where(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gem }).Sum(static one => one.count);
     }
 
+    [Fact]
+    public void A_page_that_stays_open_while_the_machine_sleeps_drops_the_day_that_was_missed()
+    {
+        EnterInWeek(3);
+        var page = OpenFromList<SignInHDWindow>(Hub.signInHDDataRoot!.datas[2]).Page<SignInHDNode>()!.days;
+        Skip(TimeSpan.FromDays(4));
+        Play(1);
+        Assert.Equal(("2/4", 4), (page.dayLabel.Text, page.rewardList.rewardList.ItemCount));
+    }
+
     [Theory]
     [InlineData(1, 1, "七日點卯", 145)] // all seven days have opened without him
     [InlineData(2, 3, "書院點名", 20)]

@@ -24,6 +24,7 @@ public sealed class GuideTests : GameTest
     public void The_fourth_stage_gives_a_second_weapon_and_he_is_shown_how_to_change()
     {
         Begin(stage: 4, 3);
+        Give($"equipment{Guide25Trigger.FirstWeapon}", 1); // from the first stage
         Hub.equipEquipment(Hub.equipmentDataRoot.getData(Guide25Trigger.FirstWeapon)!.instanceDatas[0]);
         var first = Hub.heroData.suitData;
         Open<RewardWindow>().CloseBtnEvent();

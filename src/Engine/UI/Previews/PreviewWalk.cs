@@ -8,7 +8,7 @@ public static class PreviewWalk
     /// <summary>Long enough for windows to open and counters to roll.</summary>
     public const float SecondsAfterStep = 1;
 
-    private const float SecondsToExpect = 5;
+    public const float SecondsToExpect = 5;
 
     /// <summary>All previews, by the names that `./preview` takes: "Rewards" for the class RewardsPreview.</summary>
     public static SortedDictionary<string, Type> Find(Assembly game) => new(

@@ -13,9 +13,10 @@ public abstract class BattlePreview : Preview
         BattleCameraRig.Create().Page = 1;
         BattleUtils.Instance.resetView(ScreenParams.Width, ScreenParams.Height);
         Main = Show<EducationNode>(EducationNode.URL);
+        Load(BattlePropertyDataHandler.Instance); // first: the hub asks for properties as soon as it starts
         EmptyTables.Enter(Main).chapterData = chapter;
         Load(
-            BattlePropertyDataHandler.Instance, BulletDataHandler.Instance, FoeCategoryDataHandler.Instance, FoePropertyDataHandler.Instance,
+            BulletDataHandler.Instance, FoeCategoryDataHandler.Instance, FoePropertyDataHandler.Instance,
             FoeDataHandler.Instance, UnitAnimeDataHandler.Instance, UnitOtherDataHandler.Instance, SkinOtherDataHandler.Instance,
             SkinDataHandler.Instance, EquipmentDataHandler.Instance, HeroDataHandler.Instance, FoeDialogueDataHandler.Instance);
         Main.awakeBattleScene();

@@ -7,22 +7,22 @@ public sealed class StageRewardSample : SampleShare
 
     public override void Grow(SamplePlayer player, EducationData hub)
     {
-        ClaimBefore(player.Stage, hub);
+        foreach (var reward in ClaimBefore(player.Stage, hub))
+            hub.claimReward(hub.instantiateReward(reward.config.reward, InstantiateRewardFlag.NoEquipTryUse), Channel);
         hub.setStageRewardRedPoint();
         hub.viewStageReward();
     }
 
-    /// <param name="stage">The last stage whose reward is claimed.</param>
-    internal static void ClaimBefore(int stage, EducationData hub)
+    /// <summary>Marks the rewards up to this stage as claimed, without giving them.</summary>
+    internal static List<StageRewardData> ClaimBefore(int stage, EducationData hub)
     {
-        foreach (var reward in hub.stageRewardDataRoot.dataList)
+        var rewards = hub.stageRewardDataRoot.dataList.FindAll(reward => !reward.claimed && reward.config.stageId <= stage);
+        foreach (var reward in rewards)
         {
-            if (reward.claimed || reward.config.stageId > stage)
-                continue;
-
             reward.claimStage = reward.config.stageId;
-            hub.claimReward(hub.instantiateReward(reward.config.reward, InstantiateRewardFlag.NoEquipTryUse), Channel);
             hub.setStageRewardClaimed(reward);
         }
+
+        return rewards;
     }
 }

@@ -31,8 +31,8 @@ public sealed class ScoredRunPreview : PlayerPreview
             Hub.pttDataRoot.setNextPeriod(Hub.rankData);
             Begin(Hub.pvpTrialDataRoot!.curTrialData!);
         });
-        Open("a new tier", () => ArenaResult(7400));
         Open("a run that scored nothing", () => ArenaResult(0));
+        Open("a new tier", () => ArenaResult(7400));
         Step("a run in the forge", () => Begin(Hub.getChapterObject(ChapterMode.Trial9)!.currentChapterData!));
         Open("its pedlar", static () => new TrialAbilityStoreWindow(null));
         Step("the end", End);
@@ -70,6 +70,8 @@ public sealed class ScoredRunPreview : PlayerPreview
         saved.cacheData.setDouble("currentPvpScore", points);
         run.loadByRecord(saved);
         var passed = run.checkSuccess();
-        return new TrialResultWindow(run.getReward(passed), run.currentChapterIndex, static () => { }) { stageObj = run, passed = passed };
+        var reward = run.getReward(passed);
+        Hub.addPvpScore(points, Hub.pvpTrialDataRoot!);
+        return new TrialResultWindow(reward, run.currentChapterIndex, static () => { }) { stageObj = run, passed = passed };
     }
 }

@@ -228,7 +228,8 @@ public sealed class HDModuleTests : GameTest
 
         Assert.True(data.display);
         Hub.accountData!.registerTime = 0; // no login has told it yet
+        data.currData!.ClaimedBCHDDay = 0;
         Assert.False(data.display);
-        Assert.Empty(data.currData!.getBCHDReward());
+        Assert.Empty(data.currData.getBCHDReward());
     }
 }

@@ -37,6 +37,27 @@ public sealed class MergeScreenTests : GameTest
     }
 
     [Fact]
+    public void A_chosen_piece_that_joins_a_preset_leaves_the_recipe()
+    {
+        var row = Row<EquipManagerMergeCellNode>(SkillTab, place: 1);
+        Tap(row.SlotNode(0));
+        var picker = Open<EquipMergeMaterialWindow>().viewNode;
+        var free = Cells(picker).Where(static cell => !cell.instance!.equiped).Take(2).ToList();
+        var piece = free[0].instance!;
+        free.ForEach(Tap);
+        Tap(picker.btn);
+        Open<EquipMergeWindow>();
+        Assert.False(row.btn.Greyed);
+
+        Hub.setSuitSettingSlot(Hub.heroData, Hub.heroData.suitData!.suitSettingList[0], piece.config.type, piece);
+        Play(1);
+        Assert.True(row.btn.Greyed);
+        Tap(row.btn);
+        Assert.IsType<EquipMergeWindow>(Top);
+        Assert.False(piece.deleted);
+    }
+
+    [Fact]
     public void A_repeatable_recipe_takes_only_whole_sets()
     {
         var row = Row<EquipManagerMergeCellNode>(SkillTab, place: 1);

@@ -23,7 +23,10 @@ partial class EducationData
         if (instance != null)
         {
             setting.addEquipment(slotId, instance);
-            instance.beSelectedSmithMaterials.Clear(); // the smith would use it up without a question
+            // The smith and a recipe for which it was chosen before would use it up without a question.
+            instance.beSelectedSmithMaterials.Clear();
+            foreach (var slot in instance.mergeMaterialDatas.Keys.ToList())
+                removeEquipMergeDataInstance(slot, instance);
             equipEquipmentToSuitSettingAction?.Invoke(setting, instance);
         }
 

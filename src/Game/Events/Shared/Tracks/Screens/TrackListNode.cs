@@ -107,13 +107,16 @@ public partial class TrackListNode
 
     private void RefreshIfStale()
     {
-        for (var i = 0; isStale && i < owner.Rows.Count; i++)
+        if (!isStale)
+            return;
+
+        isStale = false;
+        vRewardList.numItems = owner.Rows.Count(owner.CanReach); // fewer after a day without the player
+        for (var i = 0; i < vRewardList.numItems; i++)
         {
             if (RowInView(i) is { } cell)
                 Fill(cell, i);
         }
-
-        isStale = false;
     }
 
     private void Fill(TrackRowNode cell, int index)
