@@ -73,7 +73,8 @@ public sealed class EventLetterTests : GameTest
         for (var week = 1; week <= EventCalendar.Weeks; week++)
         {
             var open = Hub.LiveEvents.All.Select(static entry => entry.Data).Where(static data => data.isOpen).ToList();
-            Assert.Equal([], open.Select(static data => data.channel).Except(WaysToGoals.Keys));
+            var unanswered = open.Select(static data => data.channel).Except(WaysToGoals.Keys).ToList();
+            Assert.True(unanswered.Count == 0, $"How does a player reach the goals of {string.Join(", ", unanswered)}? Add a row to {nameof(WaysToGoals)}.");
             open.ForEach(static data => WaysToGoals[data.channel]());
             VisitForFiveDays(40, static () => { });
             var before = Letters();

@@ -65,6 +65,25 @@ public sealed class ClosedInTrialTests : GameTest
     }
 
     [Fact]
+    public void A_forge_goes_on_with_its_points()
+    {
+        SetDate(new DateTimeOffset(2027, 2, 9, 9, 0, 0, TimeSpan.Zero)); // the sword forge's day
+        LaunchAs(SamplePlayer.Late);
+        Enter(ChapterMode.Trial5);
+        Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);
+        PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+        Play(5);
+        var points = ((HpTrialStageObject)Fight.stageObj).currentPvpScore;
+        Assert.True(points > 0);
+        Fight.recordParameters();
+
+        ComeBack();
+        Tap(Open<SimpleAlertWindow>().ConfirmButton);
+        PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+        Assert.InRange(((HpTrialStageObject)Fight.stageObj).currentPvpScore, points, 2 * points);
+    }
+
+    [Fact]
     public void A_level_is_won_though_he_never_closed_the_window_with_its_reward()
     {
         LaunchAs(SamplePlayer.Mid);

@@ -45,6 +45,22 @@ public partial class HpTrialStageObject : PointsStageObject
         reviveCount = 0;
     }
 
+    public override void loadByRecord(RecordData recordData)
+    {
+        base.loadByRecord(recordData);
+        var (rules, seconds, damage) = (hpParametersConfig, recordData.cacheData.doubleValue("seconds"), recordData.cacheData.doubleValue("damage"));
+        addPvpScore(seconds * rules.y, ScoreType.Time, seconds);
+        addPvpScore(damage * rules.x, ScoreType.Damage, damage);
+        addUIScore(Math.Floor(currentPvpScore));
+    }
+
+    public override void saveRecord(RecordData recordData)
+    {
+        base.saveRecord(recordData);
+        recordData.cacheData.setDouble("seconds", scoreFactorByScoreType.GetValueOrDefault(ScoreType.Time));
+        recordData.cacheData.setDouble("damage", scoreFactorByScoreType.GetValueOrDefault(ScoreType.Damage));
+    }
+
     public override void PrepareSweep()
     {
         base.PrepareSweep();

@@ -116,10 +116,10 @@ public partial class EducationNode
     {
         var worn = mainData.heroData.suitList.ToDictionary(static suit => suit, suit => pieces.Keys.ToDictionary(static slot => slot, suit.getInstance));
         mainData.Wear(suitData, pieces);
-        var after = hero.getPropertySnapShot();
+        var after = hero.AsFresh(hero.getPropertySnapShot);
         foreach (var (suit, own) in worn)
             mainData.Wear(suit, own);
-        return (hero.getPropertySnapShot(), after); // what a piece had gained in the fight is lost when it comes off
+        return (hero.AsFresh(hero.getPropertySnapShot), after); // what a piece had gained in the fight is lost when it comes off
     });
 
     private bool StageAllowsChangeOrTell()
