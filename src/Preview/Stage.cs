@@ -96,21 +96,23 @@ internal sealed class Stage(PreviewOptions options)
         if (Screen?.Steps.ElementAtOrDefault(StepsDone) is not { } step)
             return;
 
-        var isOverdue = options.Walks && step.IsSo != null && pause < -PreviewWalk.SecondsToExpect;
-        if (!(step.IsSo?.Invoke() ?? ((options.Walks || StepsDone < stepsWanted) && pause <= 0)) && !isOverdue)
-            return;
-
-        StepsDone++;
-        if (step.Act == null)
+        if (step.IsSo is { } isSo)
         {
-            pause = Math.Max(pause, 0);
-            if (isOverdue)
-                Log.Error($"{options.Name}: expected that {step.Name}");
-            return;
-        }
+            var isMet = isSo();
+            if (!isMet && !(options.Walks && pause < -PreviewWalk.SecondsToExpect))
+                return;
 
-        pause = PreviewWalk.SecondsAfterStep;
-        Guard.Run(step.Act, $"the step '{step.Name}'");
+            StepsDone++;
+            pause = Math.Max(pause, 0);
+            if (!isMet)
+                Log.Error($"{options.Name}: expected that {step.Name}");
+        }
+        else if (pause <= 0 && (options.Walks || StepsDone < stepsWanted))
+        {
+            StepsDone++;
+            pause = PreviewWalk.SecondsAfterStep;
+            Guard.Run(step.Act!, $"the step '{step.Name}'");
+        }
     }
 
     /// <summary>A whole screen has the width that was asked for; an item keeps its own size, with a margin.</summary>

@@ -52,7 +52,7 @@ public static class DevSteps
     /// <param name="stage">As shown to the player, counted from 1.</param>
     public static void GoToStage(int stage)
     {
-        StageRewardSample.ClaimBefore(stage - 1, Main.mainData);
+        StageRewardSample.MarkClaimed(stage - 1, Main.mainData);
         Main.battleObject.changeStageByOffline(stage - 1);
     }
 

@@ -69,7 +69,7 @@ partial class EducationData
     /// Saves everything before the next call to the server, which may tell it to forget a reward or an order. It is uploaded, too: after a crash
     /// he may go on at another machine.
     /// </summary>
-    private void SaveToDisk()
+    private void SaveAndUpload()
     {
         using var work = SavingWork.Begin();
         UploadNow();

@@ -7,14 +7,15 @@ public sealed class StageRewardSample : SampleShare
 
     public override void Grow(SamplePlayer player, EducationData hub)
     {
-        foreach (var reward in ClaimBefore(player.Stage, hub))
+        foreach (var reward in MarkClaimed(player.Stage, hub))
             hub.claimReward(hub.instantiateReward(reward.config.reward, InstantiateRewardFlag.NoEquipTryUse), Channel);
         hub.setStageRewardRedPoint();
         hub.viewStageReward();
     }
 
     /// <summary>Marks the rewards up to this stage as claimed, without giving them.</summary>
-    internal static List<StageRewardData> ClaimBefore(int stage, EducationData hub)
+    /// <returns>Those that were not claimed before.</returns>
+    internal static List<StageRewardData> MarkClaimed(int stage, EducationData hub)
     {
         var rewards = hub.stageRewardDataRoot.dataList.FindAll(reward => !reward.claimed && reward.config.stageId <= stage);
         foreach (var reward in rewards)

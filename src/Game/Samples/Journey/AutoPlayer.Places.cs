@@ -15,13 +15,13 @@ public sealed partial class AutoPlayer
     /// <summary>With so much honour it also pays the merchant for new wares.</summary>
     private const double HonorForNewWares = 2000;
 
+    /// <summary>With so much honour it first goes to the weekly exchange.</summary>
+    private const double HonorForExchange = 5000;
+
     private const string ChestTab = "/tabList/1/", MerchantTab = "/tabList/3/", MerchantShelf = "/list/3/";
 
     /// <summary>The store's weekly exchange, the last shelf of its tab, takes iron and honour.</summary>
     private const string ExchangeTab = "/tabList/2/", ExchangeShelf = "/list/2/list/3/";
-
-    /// <summary>With so much honour it first goes to the weekly exchange.</summary>
-    private const double HonorForExchange = 5000;
 
     /// <summary>Number of stages behind the best one from which it uses the breakthrough.</summary>
     private const int LongWay = 20;

@@ -49,7 +49,7 @@ partial class EducationData
             }
 
             if (replies.Count > 0)
-                hub.SaveToDisk(); // once it has the replies, the server no longer repeats the visits
+                hub.SaveAndUpload(); // once it has the replies, the server no longer repeats the visits
             ShareShields();
             if (replies.Count > 0)
                 HttpUtils.Instance?.friendReplyMulMsgRequest.request(replies);

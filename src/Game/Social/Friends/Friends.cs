@@ -46,7 +46,7 @@ partial class EducationData
                 var content = new Dictionary<string, object?> { ["sid"] = sticker, ["cnt"] = 1, ["nm"] = friend.UserName };
                 Data.GivenGifts.Add(gift = new StickerGift(friend.UserId, sticker, JsonParse.SerializeObject(content), CallNumber.Next()));
                 Save();
-                hub.SaveToDisk(); // after a crash it must be repeated under the same number
+                hub.SaveAndUpload(); // after a crash it must be repeated under the same number
             }
 
             Send(gift);
@@ -60,7 +60,7 @@ partial class EducationData
         {
             Data.AcceptedGifts.Add(msgId);
             Save();
-            hub.SaveToDisk(); // the server offers it only once
+            hub.SaveAndUpload(); // the server offers it only once
             HttpUtils.Instance?.friendReplyMsgRequest.request(msgId, true);
         }
 

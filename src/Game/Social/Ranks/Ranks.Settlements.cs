@@ -12,7 +12,7 @@ partial class EducationData
         {
             (rankData.prev.status, rankData.prevRewardPeriod) = (RankSelfDataStatus.NeedAckReward, rankData.prev.period);
             Save();
-            hub.SaveToDisk();
+            hub.SaveAndUpload();
             HttpUtils.Instance?.rankGetRewardAckRequest.request(rankData.config.type, rankData.prev.period);
         }
 

@@ -85,7 +85,7 @@ partial class EducationData
                 hub.openChestSucc(order);
             }
 
-            hub.SaveToDisk();
+            hub.SaveAndUpload();
             if (isDrawn)
                 HttpUtils.Instance.svrOrderInstCompleteRequest.request(order.svrOrderId, order.id);
             else

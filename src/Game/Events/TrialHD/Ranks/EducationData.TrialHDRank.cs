@@ -25,7 +25,7 @@ partial class EducationData
         AskForRewards = static _ => HttpUtils.Instance?.trialHDRankGetRewardRequest.request(),
         SendPaid = boards =>
         {
-            SaveToDisk();
+            SaveAndUpload();
             HttpUtils.Instance?.trialHDRankGetRewardAckRequest.request(
                 boards.ToDictionary(static board => board.id, static board => board.prev.no));
         },

@@ -44,7 +44,7 @@ partial class EducationData
         {
             (clan.curr.status, clan.prevRewardPeriod) = (ClanTrialSelfDataStatus.NeedAckReward, clan.curr.period);
             Save();
-            hub.SaveToDisk();
+            hub.SaveAndUpload();
             AdvanceClanSettlement();
         }
 

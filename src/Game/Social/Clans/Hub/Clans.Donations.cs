@@ -46,7 +46,7 @@ partial class EducationData
             {
                 (Data.donate.GivingTo, Data.donate.GivingChip) = (request.DonateId, request.EquipmentId);
                 Save();
-                hub.SaveToDisk();
+                hub.SaveAndUpload();
             }
 
             GiveChipAgain();

@@ -138,7 +138,7 @@ partial class EducationData
             _clanUpdateStatus = ClanUpdateStatus.Stay;
             Data.BeginUpload();
             Save();
-            hub.SaveToDisk(); // after a crash it must be repeated under the same number
+            hub.SaveAndUpload(); // after a crash it must be repeated under the same number
             http.clanUpdateRequest.request(Data.clanId, Data.tmpDatas, sent: Data.UploadNumber);
         }
     }

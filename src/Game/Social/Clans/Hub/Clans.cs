@@ -52,7 +52,7 @@ partial class EducationData
         {
             Data.IsFounding = true;
             Save();
-            hub.SaveToDisk();
+            hub.SaveAndUpload();
             HttpUtils.Instance?.clanCreateRequest.request(name);
         }
 

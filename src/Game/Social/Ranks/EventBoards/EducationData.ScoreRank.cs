@@ -29,7 +29,7 @@ partial class EducationData
         AskForRewards = static keys => HttpUtils.Instance?.scoreRankGetRewardRequest.request(keys),
         SendPaid = boards =>
         {
-            SaveToDisk();
+            SaveAndUpload();
             HttpUtils.Instance?.scoreRankGetRewardAckRequest.request(
                 boards.ToDictionary(static board => board.boardKey!, static board => board.prev.period));
         },
