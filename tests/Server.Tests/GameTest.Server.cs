@@ -23,6 +23,14 @@ public abstract partial class GameTest
         return world = started;
     }
 
+    /// <summary>Closes the game, and starts it again with another server.</summary>
+    protected void MoveTo(TestServer server)
+    {
+        Global.Instance.quitApplication();
+        world = server;
+        ComeBack();
+    }
+
     /// <summary>
     /// Closes the running game as the player would, and starts it with a profile. Plays until the main screen is shown.
     /// </summary>

@@ -41,13 +41,14 @@ internal sealed class SharedWork(ServerDatabase database, Profiles profiles, Eve
             return;
 
         var saved = SavedValue.Parse(json);
+        var run = saved["told"].Number is > 0 and var told ? told : saved["run"].Number; // earlier versions save only the second
         connection.Run("DELETE FROM sharedWork WHERE user = ?1", user);
         foreach (var (task, work) in saved["task"].ById.Where(one => config.SharedTasks.Contains(one.Id)))
         {
             if (work["tc"].Amount is > 0 and var count)
                 connection.Run(
                     "INSERT OR REPLACE INTO sharedWork (user, task, run, count) VALUES (?1, ?2, ?3, ?4)",
-                    user, task, saved["run"].Number, Math.Min(count, Most));
+                    user, task, run, Math.Min(count, Most));
         }
     }
 

@@ -65,7 +65,9 @@ public sealed class ProfileTests : GameTest
         var view = Open(new TitleSettingWindow()).viewNode;
         Tap(view.list.list.GetItem(4)!);
         Tap(view.btn);
+        Tap(view.btn); // a double click
         Assert.Equal((5, true, gems - 200), (Player.titleId, Player.curTitle!.eternal, Hub.resourceCount(Resource.Gem)));
+        Play(1);
         Tap(view.btn);
         Assert.Equal((-1, "gained"), (Player.titleId, view.status.SelectedPage));
     }

@@ -20,4 +20,18 @@ public sealed class ItemWindowSaveTests : GameTest
         Assert.Equal((Sword, 2, attack, left),
             (Weapon.config.id, Weapon.level, Weapon.currentAttack, Hub.resourceShowCount(Resource.Iron)));
     }
+
+    [Fact]
+    public void He_closes_the_game_at_the_sight_of_the_other_loadout_and_fights_on_with_his_own()
+    {
+        LaunchAs(SamplePlayer.Late);
+        var own = Hub.heroData.suitData!.id;
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Play(1);
+        Tap(Main.uiNode.equipNode.suit2Btn);
+        Assert.NotEqual(own, Hub.heroData.suitData!.id);
+
+        ComeBack();
+        Assert.Equal(own, Hub.heroData.suitData!.id);
+    }
 }

@@ -6,8 +6,7 @@ namespace Game.Battle;
 /// </summary>
 public abstract partial class FoeBaseState : UnitBaseState
 {
-    // This state's votes. Only the setters pass them on to the foe, so a state that votes "no" has to vote "yes" again before it
-    // ends.
+    // What this state allows. Each "no" is a vote on the foe's flag, which is taken back when the state ends.
     private bool _canBeAttack = true;
     private bool _canBeAttackByNormal = true;
     private bool _canBeFind = true;
@@ -249,7 +248,8 @@ public abstract partial class FoeBaseState : UnitBaseState
     /// <summary>Begins a new strike, which can hurt the same targets again.</summary>
     public void resetHurtId() => hurtId = battleObject.getHurtId();
 
-    public void startStatus() => _canBeAttack = _canBeFind = _canBeHitfly = _canConvert = true;
+    /// <summary>Allows everything again, at the beginning and end of the state, even if it is interrupted.</summary>
+    public void startStatus() => canBeAttack = canBeAttackByNormal = canBeFind = canBeHitfly = canConvert = true;
 
     public void stopStatus() => startStatus();
 

@@ -72,7 +72,7 @@ public partial class UpdateTimeObject : IUpdateTimeObject
         startByType();
         if (invoke)
             startEvent?.Invoke();
-        Log.Info(name + ".start.stop");
+        LogTarget();
     }
 
     public void stop() => targetTime = 0;
@@ -94,7 +94,6 @@ public partial class UpdateTimeObject : IUpdateTimeObject
         if (!needRestart)
             return false;
 
-        Log.Info($"{name}.updateByNtpTime.restart.targetTime:{targetTime}, ntpTime:{ntpTime}");
         remainTime = 0;
         restart();
         updateTrueEvent?.Invoke();
@@ -104,21 +103,23 @@ public partial class UpdateTimeObject : IUpdateTimeObject
     public void restart()
     {
         lastTargetTime = targetTime;
-        if (!autoStop)
-            restartByType();
+        if (!autoStop && type == UpdateTimeType.Day)
+            restartByRefreshDay();
+        else if (!autoStop)
+            startByType();
         startEvent?.Invoke();
-        Log.Info(name + ".restart.stop");
+        LogTarget();
     }
 
-    public void startByRefreshDay(double time) => AimAt(getRemainTimeByRefreshDay(time), time, nameof(startByRefreshDay));
+    public void startByRefreshDay(double time) => AimAt(getRemainTimeByRefreshDay(time), time);
 
-    public void startByWeekDay() => AimAt(getRemainTimeByWeekDay, nameof(startByWeekDay));
+    public void startByWeekDay() => AimAt(getRemainTimeByWeekDay);
 
-    public void startByMonth() => AimAt(getRemainTimeByMonth, nameof(startByMonth));
+    public void startByMonth() => AimAt(getRemainTimeByMonth);
 
-    public void startByInterval() => AimAt(getRemainTimeByInterval, nameof(startByInterval));
+    public void startByInterval() => AimAt(getRemainTimeByInterval);
 
-    public void startByOfflineInterval() => AimAt(getRemainTimeByOfflineInterval, nameof(startByOfflineInterval));
+    public void startByOfflineInterval() => AimAt(getRemainTimeByOfflineInterval);
 
     public int getRemainTimeByRefreshDay(double time) => Until(LocalTime(time).Date.AddSeconds(refreshDay * IC.OneDay), time);
 
@@ -171,9 +172,9 @@ public partial class UpdateTimeObject : IUpdateTimeObject
 
     private static int Until(DateTime boundary, double time) => (int)(DataTimeConvert.ToTimestamp(boundary) - time) + Margin;
 
-    private void startByStartTimeAndInterval() => AimAt(getRemainTimeByStartTimeAndInterval, null);
+    private void startByStartTimeAndInterval() => AimAt(getRemainTimeByStartTimeAndInterval);
 
-    private void startByHour() => AimAt(getRemainTimeByHour, null);
+    private void startByHour() => AimAt(getRemainTimeByHour);
 
     private void startByType()
     {
@@ -203,28 +204,6 @@ public partial class UpdateTimeObject : IUpdateTimeObject
         }
     }
 
-    private void restartByType()
-    {
-        if (type == UpdateTimeType.Day)
-            restartByRefreshDay();
-        else
-            startByType();
-
-        var step = type switch
-        {
-            UpdateTimeType.Day => nameof(restartByRefreshDay),
-            UpdateTimeType.Week => "restartByWeekDay",
-            UpdateTimeType.Month => "restartByMonth",
-            UpdateTimeType.Interval => "restartByInterval",
-            UpdateTimeType.OfflineInterval => "restartByOfflineInterval",
-            UpdateTimeType.StartTimeAndInterval => "restartByStartTimeAndInterval",
-            UpdateTimeType.Hour => "restartByHour",
-            _ => null,
-        };
-        if (step != null)
-            LogTarget(step);
-    }
-
     /// <summary>Counts from the day of the old target, so that a period of several days keeps its rhythm.</summary>
     private void restartByRefreshDay()
     {
@@ -246,19 +225,13 @@ public partial class UpdateTimeObject : IUpdateTimeObject
         return DataTimeConvert.ToTimestamp(first.AddSeconds((double)periods * PeriodInSeconds));
     }
 
-    private void AimAt(Func<double, int> remaining, string? step)
+    private void AimAt(Func<double, int> remaining)
     {
         var now = NTPManager.Instance.doubleTime;
-        AimAt(remaining(now), now, step);
+        AimAt(remaining(now), now);
     }
 
-    private void AimAt(int remaining, double now, string? step)
-    {
-        remainTime = remaining;
-        targetTime = remaining + (int)now;
-        if (step != null)
-            LogTarget(step);
-    }
+    private void AimAt(int remaining, double now) => (remainTime, targetTime) = (remaining, remaining + (int)now);
 
-    private void LogTarget(string step) => Log.Info($"{name}.{step}.targetTime:{targetTime}, remainTime:{remainTime}");
+    private void LogTarget() => Log.Info($"{name}.targetTime:{targetTime}, remainTime:{remainTime}");
 }

@@ -24,6 +24,12 @@ public sealed class BWHDData : PointEventData<BWHDConfig>, IPointShop
 
     protected override (string Spendable, string Total) PointKeys => ("c", "tc");
 
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("told", openData?.AtServer(Run.Period) ?? 0); // the server adds up what was done in its run
+        return base.toCacheData();
+    }
+
     protected override ChainedTask MakeTask() => new BWHDTaskData();
 
     protected override void PointsChanged() => this.updateRewardViewStatus();

@@ -25,11 +25,14 @@ partial class EducationData
 
     public void openGetSuccByRequest(IDictionary<int, OpenGetModel> models)
     {
+        var (known, now) = (openDataRoot.UserNumber, accountData?.orderId ?? 0);
+        openDataRoot.UserNumber = now;
         foreach (var (id, model) in models)
         {
             if (openDataRoot.getData(id) is not { } window)
                 continue;
 
+            window.CountFor(model, isOtherServer: known != 0 && known != now);
             MailGoalsOfEndedRun(id, model);
             window.reloadByModel(model);
             openGetSuccAction?.Invoke(window);

@@ -21,14 +21,43 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
 
     [Saved("fet")] public int finalEndTime { get; private set; }
 
+    /// <summary>The server's number of the last run.</summary>
+    [Saved("p")] private int told { get; set; }
+
+    /// <summary>How many more runs the player has counted than the server.</summary>
+    [Saved("ahead")] private int ahead { get; set; }
+
     /// <summary>
-    /// The server's last answer, with the period and the next opening time. Not saved: null until the first answer after a start.
+    /// The server's last answer, with the period and the next opening time. The period is as <see cref="CountFor"/> has numbered it. Not saved: null
+    /// until the first answer after a start.
     /// </summary>
     public OpenGetModel? model { get; private set; }
 
     public int remainTime => Until(endTime);
 
     public int finalRemainTime => Until(finalEndTime);
+
+    /// <summary>The server's number of a run, for what names the run there.</summary>
+    public int AtServer(int period) => period - ahead;
+
+    /// <summary>
+    /// Gives the run the player's own number. Each server counts from its own beginning: whoever joins another one in the middle of a run would
+    /// lose what he has bought and reached in it.
+    /// </summary>
+    /// <param name="isOtherServer">Whether the last answer came from another one.</param>
+    public void CountFor(OpenGetModel answer, bool isOtherServer)
+    {
+        if (answer.Period == 0)
+            answer.BeginTime = beginTime; // this server has seen no run yet
+        if (isOtherServer && told + ahead > 0)
+        {
+            var days = (int)Math.Round((answer.BeginTime - beginTime) / (double)IC.OneDay); // the servers' midnights may differ
+            ahead += told - answer.Period + (days < 1 ? 0 : config.type == OpenConfigType.day ? days : 1);
+        }
+
+        told = answer.Period;
+        answer.Period += ahead;
+    }
 
     public void reloadByModel(OpenGetModel model)
     {

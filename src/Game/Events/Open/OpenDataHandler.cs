@@ -13,10 +13,13 @@ public sealed class OpenDataHandler : SimpleDataHandler<OpenConfigRoot, OpenData
 
 public sealed class OpenConfigRoot : SimpleConfigRoot<OpenConfig>;
 
-public sealed class OpenDataRoot : SimpleDataRoot<OpenConfig, OpenData, OpenConfigRoot>, IUpdateTimeObject
+public sealed partial class OpenDataRoot : SimpleDataRoot<OpenConfig, OpenData, OpenConfigRoot>, IUpdateTimeObject
 {
     /// <summary>At least one window opened or closed in this second.</summary>
     public event Action? reachEndTimeAction;
+
+    /// <summary>The player's number at the server that has told the times. Each server gives him another one.</summary>
+    [Saved("user")] public int UserNumber { get; set; }
 
     /// <returns>Always false: the module is saved after each answer of the server, not by the clock.</returns>
     public bool updateByNtpTime(int ntpTime)

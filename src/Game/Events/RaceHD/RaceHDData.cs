@@ -22,6 +22,9 @@ public sealed partial class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
 
     public int RunPeriod => period;
 
+    /// <summary>The server's number of the run in which the player races.</summary>
+    public int PeriodAtServer => openData?.AtServer(curr.period) ?? curr.period;
+
     /// <summary>None: the prize waits until the player has seen the result, and the races won are counted over several runs.</summary>
     public IEnumerable<IGoal> Goals => [];
 

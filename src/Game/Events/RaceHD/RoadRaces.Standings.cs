@@ -100,9 +100,21 @@ partial class EducationData
             {
                 if (request.responseParam.isUnknown)
                     AskAgainSoon();
+                else if (!request.responseParam.NeedsLogin)
+                    LeaveGroup(request.body.Data.RankId);
             });
             hub.OnFailure(http?.raceHDRankSetRequest, _ => AskAgainSoon());
             hub.OnFailure(http?.raceHDRankCreateRequest, _ => AskAgainSoon());
+        }
+
+        /// <summary>Another server doesn't know the player's group, so he joins one there.</summary>
+        private void LeaveGroup(long rankId)
+        {
+            foreach (var race in Races.Where(race => race.isOpen && race.curr.rankId == rankId))
+            {
+                race.unlockRank(0);
+                AskForGroup(race);
+            }
         }
 
         private void AskAgainSoon() => hub.Scope.Fresh(this).After(RetrySeconds, () =>
@@ -118,11 +130,9 @@ partial class EducationData
 
         private void TakeRaceHDGroup(int id, RaceHDRankModel model)
         {
+            if (Data?.getData(id) is { } race && race.PeriodAtServer == model.Info.Period) // else that run has ended meanwhile
+                race.unlockRank(model.Info.RankId);
             updateRaceHDRank(model);
-            if (Data?.getData(id) is not { } race || race.curr.period != model.Info.Period)
-                return; // the answer is for a run that has ended meanwhile
-
-            race.unlockRank(model.Info.RankId);
             Save();
         }
     }

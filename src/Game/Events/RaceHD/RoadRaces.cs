@@ -41,7 +41,7 @@ partial class EducationData
 
             race.unlockCurr(score);
             Save();
-            HttpUtils.Instance?.raceHDRankCreateRequest.request(race.id, race.curr.period, score, maxStage, race.curr.robot);
+            HttpUtils.Instance?.raceHDRankCreateRequest.request(race.id, race.PeriodAtServer, score, maxStage, race.curr.robot);
         }
 
         public void raceHDRankGetCurr(RaceHDData race) => raceHDRankGet(race, race.curr.rankId, race.curr.period);

@@ -74,7 +74,7 @@ public partial class MindData
         text.add("[maxInt]", () => Whole(max) + Step("max", Whole));
         text.add("[curr/target]", () => Progress(calObj?.count, calObj?.target) + Step("target", Whole));
         text.add("[curr/atarget]", () => Progress(calObj?.count, calObj?.target));
-        text.add("[curr/atarget2]", () => Progress(calObj?.count2, calObj?.index));
+        text.add("[curr/atarget2]", () => Progress(Math.Min(calObj?.count2 ?? 0, calObj?.index ?? 0), calObj?.index));
         text.add("[target]", () => Whole(calObj?.target ?? 0));
         Fixed(Number, ("atime", config.aTime), ("arateFloat", config.aRate));
         Fixed(Whole, ("acount", config.aCount), ("acount1", config.aCount2), ("atarget", config.aTarget), ("atarget2", config.aTarget2),

@@ -61,6 +61,7 @@ public partial class EducationNode
         Resource.Gold => "金币不足，先去多推关卡吧～",
         Resource.Contribution => "天赋点不足，去领悟就能拿到哦～",
         Resource.InternalForce => "内力不足，可通过领悟、内力试炼获得",
+        Resource.Focus when !mainData.trainingDataRoot.canUpgradeTrainingLevel => "悟性不足，修炼已不再增加，去商店的每周兑换看看吧",
         Resource.Focus => "悟性不足，先去多多修炼吧～",
         Resource.Sutongwan => "速通丸不足，可通过推关卡或在商店中购买哦",
         Resource.Iron => "陨铁不足，挑战陨铁试炼可获得更多",

@@ -228,7 +228,8 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
         HttpConfig.userToken = answer.UserToken;
         var document = JsonParse.DeserializeObject<Dictionary<string, object?>>(answer.Json);
         lastLoginTime = document.intValue("lastLoginTime");
-        registerTime = document.intValue("registerTime");
+        if (document.intValue("registerTime") is var told && (registerTime <= 0 || told < registerTime))
+            registerTime = told; // a server that he has joined later doesn't make him a newcomer
         tecentYunUserSig = document.stringValue("tecentYunUserSig", null);
         version = document.stringValue("version", null);
         if (document.intValue("orderId") is var number && number != orderId)
@@ -261,8 +262,9 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
             DatabaseManager.Instance.setSecretSourceKey(userId);
     }
 
-    private static void DropLocalGame()
+    private void DropLocalGame()
     {
+        registerTime = 0;
         EducationNode.Instance?.mainData?.Leave();
         PackDataHandler.Instance.dataRoot?.Clear();
         ModuleManager.Instance.DropDB();

@@ -83,7 +83,7 @@ public partial class EducationNode
             Wear(hero.suitOfTrial);
         }
 
-        void Wear(int id) => mainData.setSuit(hero, hero.suits.GetValueOrDefault(id), force: true);
+        void Wear(int id) => mainData.setSuit(hero, hero.suits.GetValueOrDefault(id), force: stage is not MainStageObject);
     }
 
     /// <summary>Lets the player choose the hero's equipment, unless he can change it in the trial.</summary>

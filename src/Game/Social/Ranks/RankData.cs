@@ -56,6 +56,8 @@ public sealed partial class RankData : UnitSimpleData<RankConfig>
 
             callback?.Invoke(this);
             curr.count = 0;
+            if (own.Period < curr.period)
+                prevRewardPeriod = 0; // another server, whose periods he has yet to play
         }
 
         (curr.no, curr.deadline, curr.period) = (own.Data?.No ?? 0, own.Deadline, own.Period);

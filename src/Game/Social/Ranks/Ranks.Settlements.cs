@@ -10,7 +10,8 @@ partial class EducationData
         /// <summary>Call it in the frame in which the reward is given, so that both are saved together.</summary>
         public void rankGetRewardAck(RankData rankData)
         {
-            (rankData.prev.status, rankData.prevRewardPeriod) = (RankSelfDataStatus.NeedAckReward, rankData.prev.period);
+            rankData.prev.status = RankSelfDataStatus.NeedAckReward;
+            rankData.prevRewardPeriod = Math.Min(rankData.prev.period, rankData.curr.period - 1); // it may be another server's
             Save();
             hub.SaveAndUpload();
             HttpUtils.Instance?.rankGetRewardAckRequest.request(rankData.config.type, rankData.prev.period);

@@ -118,6 +118,12 @@ partial class EducationData
                 // Saved in the same frame as the lowered tier: if the next start found the old period again, it would lower the tier once more.
                 if (board.curr.period != period)
                     Save();
+                if (board.curr is { status: RankSelfDataStatus.None } entry && model.Rank is { } own && entry.count > (own.Data?.Count ?? 0))
+                {
+                    entry.status = RankSelfDataStatus.Upload; // another server has the same period, and doesn't know him yet
+                    UploadScores([board]);
+                }
+
                 hub.rankGetSuccAction?.Invoke(board);
             }
         }

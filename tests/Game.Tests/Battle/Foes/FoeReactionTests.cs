@@ -83,6 +83,21 @@ public sealed class FoeReactionTests : BattleTest
     }
 
     [Fact]
+    public void What_its_state_forbids_ends_with_it()
+    {
+        var foe = Enter(100);
+        var walk = (FoeBaseState)foe.currentState!;
+        walk.canBeAttack = walk.canBeAttackByNormal = walk.canBeFind = walk.canBeHitfly = walk.canConvert = false;
+        Assert.Equal((false, false, false, 1, false), Allowed());
+        Assert.True(foe.enterStunState(2));
+        Play(0.1);
+        Assert.Equal((true, true, true, 0, true), Allowed());
+
+        (bool, bool, bool, int, bool) Allowed() =>
+            (foe.canBeAttackObj, foe.canBeAttackByNormalObj, foe.canBeFindObj, foe.disableHitFlyCount, foe.canConvertObj);
+    }
+
+    [Fact]
     public void Held_in_place_it_stays_there()
     {
         var foe = Enter(100);

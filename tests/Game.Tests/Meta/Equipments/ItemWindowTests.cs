@@ -198,9 +198,11 @@ public sealed class ItemWindowTests : GameTest
 
         Tap(window.viewNode.listNode.list.GetItem(1)!);
         Tap(window.viewNode.viewNode.equipBtn);
+        Tap(window.viewNode.viewNode.equipBtn); // a double click
         Assert.Equal((fine, false), (suit.getInstance(EquipmentSlot.Weapon), fine.isNew));
         Assert.True(((EquipmentCellNode)window.viewNode.listNode.list.GetItem(1)!).Selected);
 
+        Play(1);
         Tap(window.viewNode.viewNode.equipBtn);
         Assert.Equal("none", window.viewNode.viewNode.type.SelectedPage);
         Hub.removeEquipmentInstance(weak);

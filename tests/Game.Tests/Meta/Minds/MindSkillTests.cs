@@ -86,6 +86,38 @@ public sealed partial class MindSkillTests : GameTest
         }
     }
 
+    /// <summary>Resets take back levels and smithing, and tea breaks have no end: paid each time, they would be iron and gems without end.</summary>
+    [Fact]
+    public void What_he_can_repeat_at_will_pays_once_a_day()
+    {
+        EnterAs(SamplePlayer.Late);
+        Fight.hero.ins.clearMind();
+        var repeatable = Hub.mindDataRoot.dataList.FindAll(static mind =>
+            mind.config is { aTarget2: > 0, type: "upgrade" or "wash" or "smith" or "tea" });
+        Assert.Equal(15, repeatable.Count);
+        foreach (var mind in repeatable)
+        {
+            Hub.unlockMindPoolData(mind.pool);
+            Hub.gainMind(mind);
+            Fight.hero.ins.addMind(mind, firstGain: false);
+            var payouts = Enumerable.Range(0, 3 * mind.config.aTarget2).Count(_ => Payout(mind, MindResource.Ids[mind.config.Pays!]) > 0);
+            Assert.True(payouts == 1, $"{mind.id} has paid {payouts} times in a day.");
+            Fight.hero.ins.removeMind(mind);
+        }
+    }
+
+    [Fact]
+    public void No_art_pays_for_the_chests_that_it_asks_for()
+    {
+        var hub = SamplePlayer.Late.LoadHub();
+        var chest = hub.storeDataRoot.dataList.Find(static item => item.type == "goldChestWeapon")!;
+        foreach (var mind in hub.mindDataRoot.dataList.Where(static mind => mind.config is { type: "chest", Pays: "gem" }))
+        {
+            mind.upgradeData.upgradeLevel(mind.upgradeData.maxLevel);
+            Assert.InRange(mind.count, 1, mind.config.aTarget2 * chest.config.cost2!.cost / 2);
+        }
+    }
+
     [Fact]
     public void No_description_shows_a_gap_or_a_zero()
     {

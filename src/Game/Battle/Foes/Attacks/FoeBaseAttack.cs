@@ -140,7 +140,6 @@ public abstract partial class FoeBaseAttack : FoeBaseState
         if (needAddCooldownIndexByExit)
             enemyData.addCooldownIndex();
         enemyData.resetAttack();
-        canConvert = true;
         nextAttackKey = null;
         base.WillExit(next, disposed);
     }

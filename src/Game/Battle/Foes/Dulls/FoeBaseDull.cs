@@ -45,7 +45,7 @@ public abstract class FoeBaseDull : FoeBaseSpacing
 
     public override void stateOver()
     {
-        canConvert = true;
+        canConvert = true; // the next line may bring it to its next stage
         if (enemyData.atkSkillObj.attackConfig is { disableDullEvent: false })
             enemy.triggerDullStateOver();
         base.stateOver();
@@ -55,14 +55,9 @@ public abstract class FoeBaseDull : FoeBaseSpacing
     {
         enemy.unitOnAttackedEvent -= unitOnAttackedEvent;
         if (!disposed)
-        {
             enemy.removeLinearVelocity();
-            canConvert = true;
-        }
         else if (config is { ignoreHitfly: true })
-        {
             enemy.disableHitFlyByState = false;
-        }
 
         base.WillExit(next, disposed);
     }

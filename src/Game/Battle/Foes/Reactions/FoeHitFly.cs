@@ -93,9 +93,7 @@ public class FoeHitFly : FoeBaseState
         if (previousState != null)
             canConvert = false;
 
-        canBeFind = false;
-        canBeAttackByNormal = false;
-        canBeHitfly = true;
+        canBeFind = canBeAttackByNormal = false;
         enemy.canTriggerDaodiAtkStatus = FoeCanTriggerDaodiAtkStatus.None;
         enemy.daodiStatus = FoeDaodiStatus.None;
         enemy.updateFixturesSensor(true);
@@ -119,11 +117,7 @@ public class FoeHitFly : FoeBaseState
             Land();
         enemy.daodiStatus = FoeDaodiStatus.None;
         enemy.canTriggerDaodiAtkStatus = FoeCanTriggerDaodiAtkStatus.None;
-        canBeFind = true;
         canBeAgainHitfly = false;
-        canBeAttackByNormal = true;
-        canBeHitfly = true;
-        canConvert = true;
         Stars.Remove();
         enemy.speedUpObj.stopMoveAction = null;
         enemy.speedDownObj.stopMoveAction = null;

@@ -34,7 +34,6 @@ public partial class FoeCombine : FoeBaseState
 
     public override void WillExit(State? next, bool disposed)
     {
-        BeUntouchable(false);
         if (!disposed)
             enemy.visible = true;
         base.WillExit(next, disposed);

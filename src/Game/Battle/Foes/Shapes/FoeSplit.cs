@@ -54,8 +54,6 @@ public partial class FoeSplit : FoeBaseState
     {
         if (!disposed && enemy.splitWhenDeath)
             enemy.decreaseHideUI();
-        else if (!disposed)
-            BeUntouchable(false);
         base.WillExit(next, disposed);
     }
 

@@ -15,7 +15,7 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
     /// <summary>The loadout that the player has chosen for his trial; 0 before the first choice.</summary>
     [Saved] public int suitOfTrial { get; set; }
 
-    /// <summary>The loadout to which he returns after the trial; 0 if he is on the road.</summary>
+    /// <summary>The loadout to which he returns after a trial, and after the equipment tab; 0 while he wears it on the road.</summary>
     [Saved] public int suitOfRoad { get; set; }
 
     public Dictionary<int, HeroSuitData> suits { get; private set; } = null!;

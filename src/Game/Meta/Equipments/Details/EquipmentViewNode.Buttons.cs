@@ -15,9 +15,10 @@ public partial class EquipmentViewNode
         Hook(forgeBtn, piece => PopupManager.Instance.ShowWindow(new EquipmentSmithWindow(piece, OnWindowClosed)));
     }
 
-    private void Hook(Button button, Action<EquipmentInstance> act) => button.Clicked.Add(() =>
+    /// <summary>The second half of a double click does nothing: it would take off again what he has just put on.</summary>
+    private void Hook(Button button, Action<EquipmentInstance> act) => button.Clicked.Add((EventContext click) =>
     {
-        if (equipmentInstance is { deleted: false } piece)
+        if (click.ClickCount <= 1 && equipmentInstance is { deleted: false } piece)
             act(piece);
     });
 

@@ -142,6 +142,8 @@ public partial class HeroEquipMainNode
     private void Enter()
     {
         prevSuit = heroData.suitData;
+        if (educationNode.battleObject is { isNormalBattle: true })
+            heroData.suitOfRoad = prevSuit?.id ?? 0; // the program may end while he looks at the other one
         viewedSuit ??= prevSuit;
         educationData.setSuit(heroData, viewedSuit, force: true);
         equipSet.SelectedIndex = (heroData.suitData?.id ?? 1) - 1;
@@ -162,6 +164,8 @@ public partial class HeroEquipMainNode
         if (prevSuit?.weapon == null)
             prevSuit = Array.Find(heroData.suitList, static suit => suit.weapon != null) ?? prevSuit;
         educationData.setSuit(heroData, prevSuit);
+        if (educationNode.battleObject is { isNormalBattle: true })
+            heroData.suitOfRoad = 0;
         foreach (var weapon in educationData.weaponDataRoot?.dataList ?? [])
             educationData.viewWeapon(weapon);
     }

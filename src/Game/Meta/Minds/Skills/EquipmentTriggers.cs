@@ -65,8 +65,7 @@ public enum SmithedItems { All, Weapons, Armour }
 
 public abstract class MindSkillBySmithing(MindPay pay, SmithedItems items) : MindSkillByTaskCompleteWithResource(pay)
 {
-    protected string Describe(string forWeapons, string forOthers) =>
-        LocalizedUtils.Format(items == SmithedItems.Weapons ? forWeapons : forOthers, 1, mindData.name);
+    protected string Describe(string forWeapons, string forOthers) => DescribeStep(items == SmithedItems.Weapons ? forWeapons : forOthers);
 
     protected void OnSmithed(EquipmentInstance item)
     {

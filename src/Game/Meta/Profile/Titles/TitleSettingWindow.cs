@@ -13,7 +13,7 @@ public sealed class TitleSettingWindow : DressWindow<TitleSettingMainNode, Title
     {
         base.OnInit();
         var list = viewNode.list.list;
-        viewNode.btn.Clicked.Add(onClickAction);
+        Scope.OnSingleClick(viewNode.btn.Clicked, onClickAction);
         list.Fill<TitleSettingCellNode, PlayerTitleData>(Player.titleList, itemRenderer);
         list.AddChild(TitleSettingMoreCellNode.CreateInstance()!);
         Scope.Listen(educationData, it =>

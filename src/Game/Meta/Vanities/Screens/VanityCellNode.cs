@@ -13,7 +13,6 @@ public partial class VanityCellNode
 
     protected override void OnCreated()
     {
-        node.btn.Clicked.Add(clickBtnEvent);
         node.hideBtn.Clicked.Add(onClickHideBtn);
         TouchBegan.Add(onTouchAction);
     }
@@ -37,6 +36,7 @@ public partial class VanityCellNode
             it.statAction += statAction;
         });
         Scope.BindBadge(RedPointKey.Vanity + vanityData.id, node.isRedPoint);
+        Scope.OnSingleClick(node.btn.Clicked, clickBtnEvent);
         Scope.On(node.iconNode.Clicked, () => tryOn(config));
         Scope.On(node.figure.Clicked, () => tryOn(config));
 

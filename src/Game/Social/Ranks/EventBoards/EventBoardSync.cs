@@ -151,7 +151,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
     private void FollowRuns(OpenDataRoot windows)
     {
         foreach (var board in Boards())
-            board.FollowRun(windows.getData(board.config.open)?.model?.Period ?? 0);
+            board.FollowRun(windows.getData(board.config.open) is { model: { } run } window ? window.AtServer(run.Period) : 0);
         Save();
     }
 

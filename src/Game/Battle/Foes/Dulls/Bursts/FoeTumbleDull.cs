@@ -8,12 +8,6 @@ public class FoeTumbleDull : FoeBaseBurstDull
 
     public FoeTumbleDullConfig? dullConfig => config as FoeTumbleDullConfig;
 
-    public override void WillExit(State? next, bool disposed)
-    {
-        canBeFind = true;
-        base.WillExit(next, disposed);
-    }
-
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
         base.unitOnAttackedEvent(unit, parameters);

@@ -41,7 +41,6 @@ public sealed class Foe70Move : FoeBaseMove
     public override void WillExit(State? next, bool disposed)
     {
         routine.Stop();
-        canBeFind = canBeAttackByNormal = true;
         enemy.timeScaleRate = 1;
         base.WillExit(next, disposed);
     }

@@ -123,8 +123,6 @@ public abstract partial class FoeBaseAttack
         routines.ForEach(static routine => routine.Stop());
         routines.Clear();
         dig?.StopTrail();
-        BeUntouchable(false);
-        canBeHitfly = true;
         enemy.timeScaleRate = 1;
         enemy.isCounter = enemy.disableHitFlyByState = false;
         enemy.checkResetDirection = true;
