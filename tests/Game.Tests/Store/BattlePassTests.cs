@@ -62,6 +62,21 @@ public sealed class BattlePassTests : GameTest
     }
 
     [Fact]
+    public void No_task_calls_him_to_a_full_pass()
+    {
+        EnterInWeek(1);
+        Hub.testResetBp();
+        Hub.statMRDL();
+        Assert.True(HasDot(RedPointKey.BattlePassTaskTab));
+        Hub.addBPCount(Pass.config.active.list.Sum());
+        Hub.statYL(new TaskParameters(10));
+        Assert.False(HasDot(RedPointKey.BattlePassTaskTab));
+        Hub.testResetBp();
+        Hub.statMRDL();
+        Assert.True(HasDot(RedPointKey.BattlePassTaskTab));
+    }
+
+    [Fact]
     public void What_sells_something_of_a_season_closes_with_it()
     {
         EnterInWeek(1);

@@ -70,7 +70,7 @@ public sealed partial class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfig
     {
         // The bonus opens for him in the middle of a period. The days before count as well, or he couldn't finish his first one.
         var window = openData!.model!;
-        var missed = period == 0 ? (int)(NTPManager.Instance.doubleTime - window.BeginTime) / IC.OneDay : 0;
+        var missed = period == 0 ? openData.Day - 1 : 0;
         period = window.Period;
         activeRewardConfigId = config.Configs.Values
             .Where(it => it.Time >= 0 && it.Time < window.BeginTime).MaxBy(static it => it.Time)?.id ?? UsualConfig;

@@ -37,6 +37,12 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
 
     public int finalRemainTime => Until(finalEndTime);
 
+    /// <summary>Today's day of the run, from 1. Counted on the calendar: a day with a change of summer time is not 24 hours long.</summary>
+    public int Day => DayOf(NTPManager.Instance.time);
+
+    /// <summary>The number of days of the run.</summary>
+    public int Days => DayOf(endTime - 1); // it ends in the first second of a day
+
     /// <summary>The server's number of a run, for what names the run there.</summary>
     public int AtServer(int period) => period - ahead;
 
@@ -95,6 +101,8 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
         base.reloadDataByData(parameters);
         isOpen &= NTPManager.Instance.time <= endTime;
     }
+
+    private int DayOf(int time) => 1 + (DataTimeConvert.toLocalDateTime(time).Date - DataTimeConvert.toLocalDateTime(beginTime).Date).Days;
 
     private int Until(int time) => isOpen ? Math.Max(0, time - NTPManager.Instance.time) : 0;
 }

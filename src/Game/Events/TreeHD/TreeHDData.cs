@@ -56,7 +56,7 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
     /// <summary>Seconds until daily tasks start over.</summary>
     public int TimeToNextDay => Math.Max(0, timeObject.targetTime - NTPManager.Instance.time);
 
-    public int DayOfRun => openData == null ? 1 : (NTPManager.Instance.time - openData.beginTime) / IC.OneDay + 1;
+    public int DayOfRun => openData?.Day ?? 1;
 
     public bool canClaimReward => slotList.Exists(slot => slot.status == TreeHDSlotDataStatus.Unlock && hdPoint >= slot.config.cost);
 

@@ -31,7 +31,7 @@ public sealed partial class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeOb
     /// <summary>
     /// The same, but never more than the event's age in days: the first start of the game counts a day before the event opens.
     /// </summary>
-    public int DaysHere => Math.Min(onlineDay, 1 + (NTPManager.Instance.time - (openData?.beginTime ?? 0)) / IC.OneDay);
+    public int DaysHere => Math.Min(onlineDay, openData?.Day ?? onlineDay);
 
     /// <summary>The age of the player's account in begun days.</summary>
     public int registerDay => DaysUntil(NTPManager.Instance.doubleTime);

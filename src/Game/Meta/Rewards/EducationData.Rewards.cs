@@ -121,6 +121,10 @@ partial class EducationData
             case SimpleRewardType.Chest when !(ignoreSticker && raw.IsStickerChest):
                 OpenChests(raw, list);
                 break;
+            case SimpleRewardType.Chest when stickerDataRoot is { IsFull: true }: // a letter with nothing new in it
+                list.add(raw.copy());
+                list.addResource(Resource.Gem, raw.count * GemsWithSpareLetter);
+                break;
             case SimpleRewardType.RankTitle:
                 list.add(new SimpleRewardConfig(SimpleRewardType.Title, raw.rewardId, getRankTitleRemainTime() / 60.0));
                 break;

@@ -3,6 +3,9 @@ namespace Game.State;
 /// <summary>The player's stickers.</summary>
 partial class EducationData
 {
+    /// <summary>They come with each letter once the album is full.</summary>
+    private const int GemsWithSpareLetter = 5;
+
     public event Action? addStickerAction;
 
     /// <summary>Raised when a set is complete and its reward can be claimed.</summary>

@@ -27,6 +27,8 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
 
     public int curOwnStickerCount => curStickerSetList.Sum(static set => set.curOwnCount);
 
+    public bool IsFull => curOwnStickerCount == totalStickerCount;
+
     public List<StickerConfig> getStickers(int quality, bool isGold) =>
     [
         .. curStickerSetList.SelectMany(static set => set.stickerDataList).Select(static sticker => sticker.config)

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Badges for completed tasks and available rewards of the battle pass.</summary>
+/// <summary>Badges for completed tasks and available rewards of the battle pass. Once it is full, a task's points give nothing more.</summary>
 public sealed class BattlePassBadges : TrackBadges
 {
     protected override void Watch()
@@ -20,7 +20,8 @@ public sealed class BattlePassBadges : TrackBadges
         foreach (var task in pass.currData?.taskList ?? [])
         {
             Badge(task.redPointKey, under: task.TabKey)
-                .Dot(() => task.status == TaskStatus.Complete)
+                .Dot(() => task.status == TaskStatus.Complete && !pass.active.isMaxLevel)
+                .On(pass.active, (it, rule) => it.levelupAction += rule.Check)
                 .On(task, (it, rule) =>
                 {
                     it.completeAction += rule.Check;

@@ -9,7 +9,11 @@ public partial class EducationNode
 
     private void startBattlePass() => Scope.Listen(mainData, it =>
     {
-        it.bpTaskCompleteEvent += task => GuideAnimeManager.Instance.addBPGetAnime(task);
+        it.bpTaskCompleteEvent += task =>
+        {
+            if (!mainData.bpDataRoot.active.isMaxLevel)
+                GuideAnimeManager.Instance.addBPGetAnime(task);
+        };
         it.claimBPPaidRewardEvent += ShowPurchaseReward;
     });
 }

@@ -52,6 +52,17 @@ public sealed class StickerTests : GameTest
         PlayUntil(() => Top == null);
     }
 
+    [Fact]
+    public void Letters_for_a_full_album_hold_gems_too()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Assert.Single(GetLetter());
+        Hub.stickerDataRoot!.dataList.ForEach(static sticker => Hub.addSticker(sticker.id, 1));
+        var gems = Hub.totalGem;
+        Assert.Equal(2, GetLetter().count);
+        Assert.Equal(gems + 5, Hub.totalGem);
+    }
+
     private static SimpleRewardListConfig GetLetter()
     {
         var letter = Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)]);

@@ -14,9 +14,7 @@ public sealed partial class HDSfTaskNode : EventPage<HDData>
         ShowRest(taskList);
 
         var run = Event.openData!;
-        Scope.EverySecond(() => titleLabel.Text = LocalizedUtils.Format(
-            "新春每日福利({0}/{1}天)",
-            (NTPManager.Instance.time - run.beginTime) / IC.OneDay + 1, (run.endTime - run.beginTime) / IC.OneDay));
+        Scope.EverySecond(() => titleLabel.Text = LocalizedUtils.Format("新春每日福利({0}/{1}天)", run.Day, run.Days));
     }
 }
 

@@ -38,7 +38,7 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
 
     protected override OpenData? Window => openData;
 
-    protected override int NextDay => config.signInDayByPeriod && openData != null ? 1 + DaysSince(openData.beginTime) : base.NextDay;
+    protected override int NextDay => config.signInDayByPeriod && openData != null ? openData.Day : base.NextDay;
 
     /// <summary>
     /// The type of the product that opens a track: "signInHD1" where only one track is sold, else "signInHD2P1" and
@@ -47,7 +47,6 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
     public override string ProductTypeOf(RewardTrack track) => ShopProductType.signInHD + id + (TrackCount == 2 ? "" : $"P{(int)track}");
 
     public void unlock() => isUnlock |= isOpen;
-
 
     public bool updateByNtpTime(int ntpTime) => isOpen && isUnlock && timeObject.updateByNtpTime(ntpTime);
 
@@ -71,7 +70,4 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
         openData = OpenDataHandler.Find(config.open);
         Global.Instance.addUpdateTime(this, SignInHDDataHandler.Instance);
     }
-
-    /// <summary>Counted on the calendar: a day with a change of summer time is not 24 hours long.</summary>
-    private static int DaysSince(int time) => (NTPManager.Instance.DeviceNowTime.Date - DataTimeConvert.toLocalDateTime(time).Date).Days;
 }

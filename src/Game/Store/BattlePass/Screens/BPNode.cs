@@ -33,7 +33,7 @@ public partial class BPNode : IBPNode
         Scope.Listen(Pass, it =>
         {
             it.startAction += reloadView;
-            it.anyRewardStateChangeEvent += ShowPurchase;
+            it.anyRewardStateChangeEvent += ShowStatus;
         });
         Scope.BindResource(Resource.Gem, rewardList.Refresh);
         Scope.EverySecond(() => timeLabel.Text = LocalizedUtils.Format(
@@ -77,11 +77,12 @@ public partial class BPNode : IBPNode
         Scope.After(EducationNode.FlightTime, () => Hub.claimAllReward(Hub.Passes, null));
     }
 
-    private void ShowPurchase() => purchased.SelectedIndex = Pass.cycle.paid ? 1 : 0;
+    private void ShowStatus() =>
+        (purchased.SelectedIndex, isFull.SelectedIndex) = (Pass.cycle.paid ? 1 : 0, Pass.active.isMaxLevel ? 1 : 0);
 
     private void reloadView()
     {
-        ShowPurchase();
+        ShowStatus();
         activeNode.reload(educationNode, Pass.active);
         rewardList.ShownLevel = Pass.active.prevLevel;
         rewardList.reload(educationNode, Pass);
