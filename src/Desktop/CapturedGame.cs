@@ -25,7 +25,7 @@ internal static class CapturedGame
         if (game.Prepare() is { } exitCode)
             return exitCode;
 
-        // Otherwise the server within the program would handle the signal alone.
+        // Otherwise its saved games would stay behind.
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ =>
         {
             game.DeleteScratch();

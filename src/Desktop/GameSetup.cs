@@ -18,6 +18,10 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
     private string profile = "";
     private DateTimeOffset? date;
     private Func<PendingResult<ServerStart>> startServer = null!;
+
+    /// <summary>Null unless the first is another machine's.</summary>
+    private Func<PendingResult<ServerStart>>? startOwn;
+
     private LocalServer? server;
     private LinkPipe? links;
 
@@ -137,6 +141,7 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
             Luck = Options.Capture == null ? null : new Random(1),
         };
         startServer = remote == null ? server.Start : remote.Start;
+        startOwn = remote == null ? null : server.Start;
         return null;
     }
 
@@ -170,7 +175,7 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
         });
 
         Visit = Options.Player == null ? null : SampleVisit.Begin(Options.Player);
-        StartController.Register(startServer);
+        StartController.Register(startServer, startOwn);
         LoadingController.Register();
         EducationController.Register();
         TransitionController.Register();

@@ -9,6 +9,7 @@ using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.FileProviders;
+using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
 
 namespace Server;
@@ -46,6 +47,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.AddServerHeader = false;
         });
         builder.Services.AddSingleton<IMemoryPoolFactory<byte>>(new LargeBlocks());
+        builder.Services.AddSingleton<IHostLifetime, NoSignalHandling>();
         builder.Services.AddLogging(logging => logging.ClearProviders());
         app = builder.Build();
         app.Use(gate.RefuseWebPages);

@@ -65,22 +65,20 @@ public sealed class ClosedInTrialTests : GameTest
     }
 
     [Fact]
-    public void A_forge_goes_on_with_its_points()
+    public void Who_had_his_points_in_a_forge_has_them_after_a_restart_and_wins()
     {
         SetDate(new DateTimeOffset(2027, 2, 9, 9, 0, 0, TimeSpan.Zero)); // the sword forge's day
         LaunchAs(SamplePlayer.Late);
         Enter(ChapterMode.Trial5);
         Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);
-        PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
-        Play(5);
-        var points = ((HpTrialStageObject)Fight.stageObj).currentPvpScore;
-        Assert.True(points > 0);
-        Fight.recordParameters();
+        PlayRun(() => Fight.stageObj is HpTrialStageObject run && run.checkSuccess());
+        Play(1);
 
-        ComeBack();
+        KillAndComeBack();
         Tap(Open<SimpleAlertWindow>().ConfirmButton);
         PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
-        Assert.InRange(((HpTrialStageObject)Fight.stageObj).currentPvpScore, points, 2 * points);
+        Fight.stageObj.quitBattle();
+        Assert.Equal("trialWin", Open<RewardWindow>().bgType);
     }
 
     [Fact]

@@ -48,7 +48,10 @@ public sealed class OtherServerTests : GameTest
 
         ComeBack(TimeSpan.FromDays(14));
         Assert.Equal("4400分", TakeSettlement());
+        Hub.addPvpScore(4400, Hub.pvpTrialDataRoot!);
+        var tiers = Tiers();
         MoveTo(StartServer(GameTables.Load()));
+        Assert.Equal((1, tiers), (Hub.rankData.curr.period, Tiers()));
         Hub.rankSet(Hub.rankData, 5, null, "");
         ComeBack(TimeSpan.FromDays(14));
         Assert.Equal("5分", TakeSettlement());
@@ -67,6 +70,9 @@ public sealed class OtherServerTests : GameTest
         PlayUntil(static () => Hub.getRaceHDRank(Race.curr.rankId) != null);
         Assert.Equal(2, Race.curr.period);
     }
+
+    private static string Tiers() =>
+        string.Join(' ', Hub.pttDataRoot.dataList.Select(static theme => ((TrialDataRoot)theme.trialObj!.dataRoot).pvpChapterIndex));
 
     private static string TakeSettlement()
     {

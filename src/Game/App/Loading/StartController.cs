@@ -15,14 +15,20 @@ public sealed class StartController : Component
 
     private Func<PendingResult<ServerStart>> startServer = null!;
 
+    private Func<PendingResult<ServerStart>>? startOwn;
+
     /// <summary>The loading's current step; null while there is no loading window.</summary>
     private static LoadingStep? Step =>
         (UIRoot.Instance.Children.OfType<LoadingWindow>().FirstOrDefault()?.Content as LoadingNode)?.loadingStep;
 
     /// <param name="startServer">Gives the game the server's address. Called again after a failure.</param>
-    public static void Register(Func<PendingResult<ServerStart>> startServer) => SceneLoader.Register(
-        (int)SceneName.Start, nameof(SceneName.Start),
-        () => new SceneObject(nameof(StartController)) { Persistent = true }.Add<StartController>().startServer = startServer);
+    /// <param name="startOwn">The same for this machine's server, if the first is another's: that one may be switched off for days.</param>
+    public static void Register(Func<PendingResult<ServerStart>> startServer, Func<PendingResult<ServerStart>>? startOwn = null) =>
+        SceneLoader.Register((int)SceneName.Start, nameof(SceneName.Start), () =>
+        {
+            var start = new SceneObject(nameof(StartController)) { Persistent = true }.Add<StartController>();
+            (start.startServer, start.startOwn) = (startServer, startOwn);
+        });
 
     protected override void OnStarted()
     {
@@ -96,17 +102,23 @@ public sealed class StartController : Component
             yield return AwaitServer(startServer());
     }
 
-    private static void Tell(ServerStart server, Action goOn)
+    private void Tell(ServerStart server, Action goOn)
     {
         SettingManager.Instance.Initialize();
         SettingManager.Instance.StartServices();
         SettingManager.Instance.AddCommonPackage();
         var title = LocalizedUtils.StringForKey("提示");
         var text = $"{LocalizedUtils.StringForKey(server.Trouble)}\n{Markup.Escape(server.Place)}";
+        var (otherWay, itsName) = startOwn == null ? (Global.Instance.quitApplication, "退出游戏") : ((Action)PlayHere, "先在本机玩");
         PopupManager.Instance.ShowWindow(server.IsRunning
             ? new SimpleAlertWindow(title, text, goOn)
             : new SimpleAlertWindow(
-                title, text, SimpleAlertWindowType.ConfirmBtn, goOn,
-                Global.Instance.quitApplication, LocalizedUtils.StringForKey("重试"), LocalizedUtils.StringForKey("退出游戏")));
+                title, text, SimpleAlertWindowType.ConfirmBtn, goOn, otherWay, LocalizedUtils.StringForKey("重试"), LocalizedUtils.StringForKey(itsName)));
+
+        void PlayHere()
+        {
+            (startServer, startOwn) = (startOwn, null);
+            goOn();
+        }
     }
 }

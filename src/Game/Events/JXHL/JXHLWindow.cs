@@ -49,6 +49,7 @@ namespace JXHLUI
                 rewardList.Scale = new Vector2(item.config.reward.count switch { 1 => 1.05f, 2 => 0.96f, _ => 0.74f });
             buyButton.Text = product?.getProductPrice() ?? "";
             vipNode.Text = $"+{product?.VipPoint}";
+            priceBeforeDiscountLabel.Visible = item.config.PriceBeforeDiscount != null;
             priceBeforeDiscountLabel.Text = product?.getProductPriceByRate(item.config.PriceBeforeDiscount?.getLocalPrice() ?? 1) ?? "";
             Scope.Listen(item, it => it.paidChangeEvent += ShowPaid);
             Scope.On(takeButton.Clicked, () => hub.jxhlClaimFreeReward(item));
@@ -74,7 +75,7 @@ namespace JXHLUI
             var before = data.dataList.Where(static item => item.config.isIAP).Sum(item =>
                 hub.shopProductConfigRoot.getConfig(item.config.ShopProductId)!.getProductPriceNumber()
                 * (item.config.PriceBeforeDiscount?.getLocalPrice() ?? 1));
-            originalPriceLabel.Text = LocalizedUtils.Format("原{0}", $"{product.getProductPriceSymbol()}{(int)before}");
+            originalPriceLabel.Text = LocalizedUtils.Format("原{0}", product.formatAnotherPrice((decimal)before));
             vipNode.Text = $"+{product.VipPoint}";
             buyAllBtn.Text = product.getProductPrice();
             data.dataList.ForEach(item => Scope.Listen(item, it => it.paidChangeEvent += ShowLeft));

@@ -39,8 +39,9 @@ public sealed class LoginBonusWindow : BattleWindow<LoginBonusMainNode, LoginBon
 
         viewNode.buyButton.Text = product.getProductPrice();
         viewNode.vipCountLabel.Text = $"+{product.VipPoint}";
-        viewNode.priceBeforeDiscountLabel.Text = product.getProductPriceByRate(Bonus.config.AdvancedPriceBeforeDiscount?.getLocalPrice()
-            ?? 1);
+        var former = Bonus.config.AdvancedPriceBeforeDiscount;
+        viewNode.priceBeforeDiscountLabel.Visible = former != null;
+        viewNode.priceBeforeDiscountLabel.Text = product.getProductPriceByRate(former?.getLocalPrice() ?? 1);
     }
 
     private void reloadView()

@@ -43,12 +43,7 @@ public sealed partial class AutoPlayer
     /// <summary>Whether it has been to the weekly exchange in this sitting.</summary>
     private bool hasExchanged;
 
-    private static bool HasPlentyToExchange => HasPlentyOfIron || Main.mainData.totalHonor >= HonorForExchange;
-
-    private static bool HoldsTheWeakerWeapon => Main.battleObject.hero is { canToggle: true, tryUseType: TryUseType.None }
-        && Main.mainData.heroData.suitData is { next: { weapon: not null } other } worn && AttackOf(other) > AttackOf(worn) * 1.05;
-
-    private static bool WearsLowLevels => Main.mainData.heroData.suitData?.equipments.Values.Any(Main.mainData.checkEquipCanUpgradeLevel) ?? false;
+    private static bool HasPlentyToExchange => GearHabits.HasPlentyOfIron || Main.mainData.totalHonor >= HonorForExchange;
 
     private bool WantsToBeginAnew => log.Defeats >= Stubbornness
         || (log.Defeats > 0 && Main.mainData.energyDataRoot.resetEnergyData is { basic: { } charges } && charges.currentShowCount >= charges.limitCount);
@@ -56,7 +51,7 @@ public sealed partial class AutoPlayer
     /// <summary>Once in a sitting it first spends what it has plenty of. Without progress it wins trials.</summary>
     private EduTab NextErrand() =>
         Main.mainData.totalShowInternalForce >= PlentyOfInnerForce && sprees.Add(EduTab.Talent) ? EduTab.Talent
-        : HasPlentyOfIron && WearsLowLevels && sprees.Add(EduTab.Equipment) ? EduTab.Equipment
+        : GearHabits.HasPlentyOfIron && GearHabits.WearsLowLevels && sprees.Add(EduTab.Equipment) ? EduTab.Equipment
         : (HasPlentyToExchange || Main.mainData.totalHonor >= HonorForNewWares) && sprees.Add(EduTab.Store) ? EduTab.Store
         : trials is { IsRestless: true, HasTime: true } && Main.mainData.energyDataRoot.trialEnergyData is { basic.currentShowCount: > 0 } ? EduTab.Trial
         : Errands[log.Errands++ % Errands.Length];
@@ -123,9 +118,10 @@ public sealed partial class AutoPlayer
 
     /// <summary>Begins with the loadout that it fights with, and with its piece of the lowest level.</summary>
     private Touch? AtEquipment(UIComponent view, Visit visit) =>
-        Next(Sight.Named(view, $"suit{Main.mainData.heroData.suitList.MaxBy(AttackOf)?.id}Btn"), visit, times: 1)
-        ?? Next(Sight.Named(view, BestOfAll), visit, times: 1)
-        ?? Next(Sight.Marked(view).Where(static aim => aim.Target is EquipmentUI.HeroEquipSlotNode).OrderBy(LevelOfPiece), visit, times: 1, areMarked: true);
+        Next(Sight.Named(view, $"suit{GearHabits.Own?.id}Btn"), visit, times: 1)
+        ?? Next(Sight.Named(view, GearHabits.BestOfAll), visit, times: 1)
+        ?? Next(Sight.Marked(view).Where(static aim => aim.Target is EquipmentUI.HeroEquipSlotNode).OrderBy(GearHabits.LevelOfPiece), visit,
+            times: 1, areMarked: true);
 
     /// <summary>Spends all inner force.</summary>
     private Touch? AtInnerArts(UIComponent view, Visit visit) =>
@@ -141,11 +137,11 @@ public sealed partial class AutoPlayer
             return Touch.At(off.Place);
         if (!Main.battleObject.isNormalBattle)
             return null;
-        if (HoldsTheWeakerWeapon && Sight.Reach(Main.battleUINode.equipmentSkillNode.clickArea, Main) is { } other)
+        if (GearHabits.HoldsTheWeakerWeapon && Sight.Reach(Main.battleUINode.equipmentSkillNode.clickArea, Main) is { } other)
             return Touch.At(other.Place);
 
         if (looked >= MenuSeconds)
-            (fought, looked, hasTrained, hasRunErrand) = (0, 0, false, false);
+            Fight();
         return SkipWonStages() ?? (fought < FightSeconds ? null : BetweenFights());
     }
 
@@ -183,8 +179,8 @@ public sealed partial class AutoPlayer
                 return Touch.At(next.Place);
         }
 
-        (fought, looked, tab, hasTrained, hasRunErrand) = (0, 0, 0, false, false);
-        visits.Clear();
+        Fight();
+        BeginRound();
         return null;
     }
 
@@ -210,7 +206,8 @@ public sealed partial class AutoPlayer
             return level;
         if (window is TrialSuitChooseWindow)
         {
-            var byAttack = Sight.MainButtons(view).OrderByDescending(static aim => AttackOf((aim.Target.Parent as TrialSuitChooseCellNode)?.suitData));
+            var byAttack = Sight.MainButtons(view)
+                .OrderByDescending(static aim => GearHabits.AttackOf((aim.Target.Parent as TrialSuitChooseCellNode)?.suitData));
             return Next(byAttack, visit, times: 3) ?? exit;
         }
 

@@ -3,27 +3,17 @@ namespace Game.Samples;
 /// <summary>Which of the things that it sees it taps next.</summary>
 public sealed partial class AutoPlayer
 {
-    /// <summary>How often it taps one marked element in a visit of its window.</summary>
-    private const int Patience = 60;
+    /// <summary>
+    /// How often it taps one marked element in a visit of its window, and for how many of them a tap counts that turns to another page, or that opens
+    /// a window or hits no button.
+    /// </summary>
+    private const int Patience = 60, PageTap = 30, WindowTap = 20;
 
     /// <summary>Number of unknown elements that it tries in one visit, after all useful ones.</summary>
     private const int Curiosity = 4;
 
-    /// <summary>The button that raises a piece by many levels at once. It is only pressed with plenty of iron.</summary>
-    private const string AllIronForOne = "yjBtn";
-
-    private const double PlentyOfIron = 20_000;
-
     /// <summary>Twice the reward for two tickets. With it on, a single ticket can't be used.</summary>
     private const string DoubleReward = "doubleRewardBtn";
-
-    /// <summary>The button that puts on the best pieces.</summary>
-    private const string BestOfAll = "autoEquipBtn";
-
-    /// <summary>What a set's bonus makes good, as a part of the hero's attack and health together.</summary>
-    private const double SmallLoss = 0.02;
-
-    private static bool HasPlentyOfIron => Main.mainData.resourceShowCount(Resource.Iron) >= PlentyOfIron;
 
     /// <summary>
     /// Marked elements, here and on other tabs, then the main buttons, then the same further down in the lists, then the other tabs. Of marked
@@ -34,14 +24,14 @@ public sealed partial class AutoPlayer
         var marked = Sight.Marked(view)
             .OrderBy(static aim => aim.Target.Name == "forgeBtn") // levels are worth more
             .ThenBy(static aim => aim.Target is not EquipmentUI.StickerSetIconNode) // a look at new cards takes a second
-            .ThenBy(static aim => HasPlentyOfIron ? LevelOfPiece(aim) : 0)
+            .ThenBy(static aim => GearHabits.HasPlentyOfIron ? GearHabits.LevelOfPiece(aim) : 0)
             .ThenBy(aim => UIRoot.Instance.TopWindow is HDListWindow ? opened.GetValueOrDefault(aim.Path) : 0).ToList();
         var here = marked.Where(static aim => !aim.IsTab);
         var buttons = Sight.MainButtons(view)
             .OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + trials.Weariness(aim));
-        if ((Next(Sight.Named(view, BestOfAll), visit, times: 1)
+        if ((Next(Sight.Named(view, GearHabits.BestOfAll), visit, times: 1)
             ?? Next(Sight.ClaimingAll(view), visit, times: 3)
-            ?? Next(here, visit, times: Patience / 3, areMarked: true)
+            ?? Next(here, visit, times: WindowTap, areMarked: true)
             ?? Next(marked, visit, times: 1, areMarked: true)
             ?? Next(here, visit, times: Patience, areMarked: true)
             ?? Next(buttons, visit, times: 3)) is { } useful)
@@ -81,48 +71,6 @@ public sealed partial class AutoPlayer
         bool IsUnknown(Aim aim) => !aim.IsEntry && aim.Target.Name != DoubleReward && log.Touched.Add($"{place} {aim.Path}");
     }
 
-    private static int LevelOfPiece(Aim slot) => (slot.Target as EquipmentUI.HeroEquipSlotNode)?.equipmentInstance?.level ?? 0;
-
-    /// <summary>With little iron, none is left for spares, and the store gets none before all worn pieces stand at their top level.</summary>
-    private static bool IsRash(Aim aim) =>
-        (!HasPlentyOfIron && (aim.Target.Name == AllIronForOne || aim.Target is EquipmentUI.EquipmentCellNode { equipmentInstance.equiped: false }))
-        || (aim.Target is StoreUI.StoreItemPurchaseButton { curCost.resourceType: Resource.Iron } && (!HasPlentyOfIron || WearsLowLevels))
-        || (aim.Path.Contains(BestOfAll, StringComparison.Ordinal) && Main.mainData.heroData.suitData is { } suit
-            && (IsBetterAsItIs(suit) || WouldArmTheReserve(suit)));
-
-    /// <summary>
-    /// Whether the loadout in reserve would get a better weapon than the one that he fights with. His other pieces can't follow it there, and he would
-    /// fight without them.
-    /// </summary>
-    private static bool WouldArmTheReserve(HeroSuitData suit) =>
-        Main.mainData.heroData.suitList.MaxBy(AttackOf) is { } own && own != suit
-        && Main.mainData.getAutoEquipInstance(suit).GetValueOrDefault(EquipmentSlot.Weapon) is { } best
-        && best.currentAttack > (own.weapon?.currentAttack ?? 0);
-
-    /// <summary>
-    /// Whether the proposed pieces would make the hero weaker. The game counts stars and sets, but he has practised with his own kind of weapon
-    /// and raised the pieces that he wears.
-    /// </summary>
-    private static bool IsBetterAsItIs(HeroSuitData suit)
-    {
-        var proposed = Main.mainData.getAutoEquipInstance(suit);
-        return (proposed.GetValueOrDefault(EquipmentSlot.Weapon) is { } best && suit.weapon is { } own
-                && best.currentAttack + PracticeWith(best) < own.currentAttack + PracticeWith(own))
-            || proposed.Sum(slot => ShareOf(slot.Value) - ShareOf(suit.getInstance(slot.Key))) < -SmallLoss;
-    }
-
-    /// <summary>The parts of the hero's lasting attack and health that the piece gives, added up.</summary>
-    private static double ShareOf(EquipmentInstance? piece) => piece == null ? 0
-        : piece.currentAttack / Main.battleObject.hero.ins.attackObj.baseResult
-            + piece.currentHealth / Main.battleObject.hero.ins.healthObj.maxObj.baseResult;
-
-    /// <summary>The attack of its pieces, and of the practice with its weapon.</summary>
-    private static double AttackOf(HeroSuitData? suit) =>
-        suit == null ? 0 : suit.equipments.Values.Sum(static piece => piece.currentAttack) + PracticeWith(suit.weapon);
-
-    private static double PracticeWith(EquipmentInstance? weapon) =>
-        weapon == null ? 0 : Main.mainData.weaponDataRoot?.getData(weapon.config.weaponType)?.getExtraAttack() ?? 0;
-
     /// <summary>The first target that was not tried often enough during this visit.</summary>
     /// <param name="areMarked">Marked elements are tried although they have led to the till before: they may be free today.</param>
     private Touch? Next(IEnumerable<Aim> aims, Visit visit, int times, bool areMarked = false)
@@ -131,7 +79,7 @@ public sealed partial class AutoPlayer
         foreach (var aim in aims)
         {
             var tried = visit.Tries.GetValueOrDefault(aim.Path);
-            if (tried >= (aim.Level != null ? Patience : times) || IsRash(aim) || (aim.IsEntry && !trials.MayEnter(aim))
+            if (tried >= (aim.Level != null ? Patience : times) || GearHabits.IsRash(aim) || (aim.IsEntry && !trials.MayEnter(aim))
                 || (!areMarked && log.OnSale.Contains($"{place} {aim.Path}")))
                 continue;
 
@@ -139,7 +87,7 @@ public sealed partial class AutoPlayer
             if (aim.IsEntry && UIRoot.Instance.TopWindow is TrialWindow { curTrialData: { } level } trial)
                 trials.Begin(trial.trialDataRoot, level);
 
-            visit.Tries[aim.Path] = tried + (aim.IsTab ? Patience / 2 : aim.Target is Button ? 1 : Patience / 3);
+            visit.Tries[aim.Path] = tried + (aim.IsTab ? PageTap : aim.Target is Button ? 1 : WindowTap);
             latest = (visit, aim.Path);
             Trace?.Invoke(aim.Path);
             return Touch.At(aim.Place) with { IsLong = aim.Level != null };

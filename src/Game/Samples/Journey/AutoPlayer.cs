@@ -5,8 +5,10 @@ using Engine.Window;
 namespace Game.Samples;
 
 /// <summary>
-/// An automatic player for measuring the game's balance. It uses real taps: it follows the tutorial's hand, then every badge, presses the main
-/// buttons of whatever opens, resets when it is stuck, and buys nothing at the till.
+/// An automatic player for measuring the game's balance, by real taps. It follows the tutorial's hand, and then takes turns: two minutes on the road,
+/// up to a minute in the menus, where it trains, runs an errand, follows the badges and looks into each tab. A defeat sends it there at once. When it
+/// is stuck it begins anew, and it buys nothing at the till. <see cref="Sight"/> finds what it may tap, <see cref="TrialHabits"/> and
+/// <see cref="GearHabits"/> are its tastes, and <see cref="JourneyLog"/> keeps what came of it all.
 /// </summary>
 public sealed partial class AutoPlayer : Component
 {
@@ -23,19 +25,15 @@ public sealed partial class AutoPlayer : Component
 
     private JourneyLog log = null!;
     private TrialHabits trials = null!;
+    private JourneyWatch watch = null!;
     private int tab;
-    private double nextLookAtBadges, lastLook, fought = FightSeconds, looked;
-    private (int Stage, int Resets) reached;
+    private double lastLook, fought = FightSeconds, looked;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
-    private string scene = "";
-    private bool hasTrained, hasRunErrand, hasFallen;
+    private bool hasTrained, hasRunErrand;
 
     /// <summary>Taps of this sitting.</summary>
     private int taps;
-
-    /// <summary>The part of his health that he lacked at the worst moment of the stage.</summary>
-    private double wounds;
 
     /// <summary>Gets a line for each tap that it chose itself.</summary>
     public static Action<string>? Trace { get; set; }
@@ -48,6 +46,7 @@ public sealed partial class AutoPlayer : Component
         var player = new SceneObject(nameof(AutoPlayer)) { Persistent = true }.Add<AutoPlayer>();
         player.log = log ?? new JourneyLog();
         player.trials = new TrialHabits(player.log);
+        player.watch = new JourneyWatch(player.log);
         return player;
     }
 
@@ -98,13 +97,39 @@ public sealed partial class AutoPlayer : Component
         }
     }
 
+    private void Watch()
+    {
+        var seconds = Time.SinceStart - lastLook;
+        lastLook += seconds;
+        if (UIRoot.Instance.TopWindow != null || Main.uiNode.type.SelectedIndex > 0)
+            looked += seconds;
+        else
+            fought += seconds;
+        trials.Pass(seconds, isInside: !Main.battleObject.isNormalBattle, Main.mainData.resetCount);
+        if (!watch.SeesDefeat(seconds))
+            return;
+
+        fought = FightSeconds;
+        BeginRound(); // everything that makes the hero stronger is tried again
+    }
+
+    /// <summary>Leaves the menus for the next two minutes. Then training and an errand come first again, before it goes on where it was.</summary>
+    private void Fight() => (fought, looked, hasTrained, hasRunErrand) = (0, 0, false, false);
+
+    /// <summary>Begins with the first tab again, and forgets what it has tried.</summary>
+    private void BeginRound()
+    {
+        (tab, hasTrained, hasRunErrand) = (0, false, false);
+        visits.Clear();
+    }
+
     private Touch? Choose()
     {
         // Buttons that only open a window are tapped a few times, unless that brings something.
         var top = (object?)UIRoot.Instance.TopWindow ?? Main;
         if (latest is var (visit, path) && top != lastTop && top is not (RewardWindow or EquipmentSwapRewardWindow) && visit.Tries.ContainsKey(path))
         {
-            visit.Tries[path] += Patience / 3;
+            visit.Tries[path] += WindowTap;
             if (lastTop is HDListWindow)
                 opened[path] = opened.GetValueOrDefault(path) + 1;
         }

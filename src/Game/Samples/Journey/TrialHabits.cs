@@ -22,6 +22,7 @@ internal sealed class TrialHabits(JourneyLog log)
     private readonly HashSet<TrialData> ventured = [];
 
     private double played, inTrials, spree, nextEvent;
+    private int run;
 
     /// <summary>The trial whose entrance it tapped last.</summary>
     private string? door;
@@ -69,11 +70,12 @@ internal sealed class TrialHabits(JourneyLog log)
             Count(trial.trialKey);
     }
 
-    /// <summary>A new run begins: all levels are tried again.</summary>
-    public void BeginAnew() => ventured.Clear();
-
-    public void Pass(double seconds, bool isInside)
+    /// <param name="run">How often he has begun anew. In a new run, all levels are tried again.</param>
+    public void Pass(double seconds, bool isInside, int run)
     {
+        if (run != this.run)
+            ventured.Clear();
+        this.run = run;
         played += seconds;
         inTrials += isInside ? seconds : 0;
         spree = isInside ? spree + seconds : Math.Max(0, spree - seconds);

@@ -45,7 +45,10 @@ public sealed partial class RankData : UnitSimpleData<RankConfig>
         if (getModel.Rank is not { Period: >= 1 } own)
             return;
 
-        if (curr.period != RankSelfData.NoPeriod && curr.period != own.Period)
+        // Another server may have another number and theme for the same fortnight.
+        var later = own.Deadline - curr.deadline;
+        var isSameFortnight = own.Deadline > 0 && Math.Abs(later) < IC.OneDay;
+        if (curr.period != RankSelfData.NoPeriod && curr.period != own.Period && !isSameFortnight)
         {
             if (prev.status is not (RankSelfDataStatus.NeedClaimReward or RankSelfDataStatus.NeedAckReward)) // else this one comes after it
             {
@@ -56,10 +59,12 @@ public sealed partial class RankData : UnitSimpleData<RankConfig>
 
             callback?.Invoke(this);
             curr.count = 0;
-            if (own.Period < curr.period)
-                prevRewardPeriod = 0; // another server, whose periods he has yet to play
         }
 
+        if (isSameFortnight && own.Ptt is { } other && other.PttId != curr.pttId)
+            curr.count = 0;
+        if (own.Period < curr.period && later > -IC.OneDay)
+            prevRewardPeriod = 0; // he has yet to play the periods of this server
         (curr.no, curr.deadline, curr.period) = (own.Data?.No ?? 0, own.Deadline, own.Period);
         curr.count = Math.Max(curr.count, own.Data?.Count ?? 0); // the game may have ended before it had saved the score that it sent
         if (own.Ptt is { } theme)

@@ -84,4 +84,21 @@ public sealed class StartTests : GameTest
         Assert.NotNull(AudioPlayer.ClipOf(CommonDefine.PopupWindowSFX));
         Assert.Equal(CommonDefine.ButtonClickSFX, UIDefaults.ButtonSound);
     }
+
+    [Fact]
+    public void Who_finds_his_friends_server_switched_off_can_play_on_his_own()
+    {
+        var (theirs, own) = (new PendingResult<ServerStart>(), new PendingResult<ServerStart>());
+        theirs.Finish(new ServerStart(false, ServerStart.UnknownTrouble, "https://play.example"));
+        own.Finish(new ServerStart(true));
+        StartController.Register(() => theirs, () => own);
+        var isLoading = false;
+        SceneLoader.Register((int)SceneName.Loading, nameof(SceneName.Loading), () => isLoading = true);
+        SceneLoader.Load(nameof(SceneName.Start));
+
+        var question = Open<SimpleAlertWindow>();
+        Assert.Equal("先在本機玩", question.CancelButton.Text);
+        Tap(question.CancelButton);
+        PlayUntil(() => isLoading);
+    }
 }

@@ -36,10 +36,15 @@ public partial class Hero
     /// <summary>Looks at the hero as he will begin his next fight: unhurt, and on safe ground.</summary>
     public T AsFresh<T>(Func<T> look)
     {
-        CountAsFresh(true);
-        var seen = look();
-        CountAsFresh(false);
-        return seen;
+        try
+        {
+            CountAsFresh(true);
+            return look();
+        }
+        finally
+        {
+            CountAsFresh(false);
+        }
 
         void CountAsFresh(bool fresh)
         {

@@ -80,9 +80,12 @@ public partial class HpTrialStageObject : PointsStageObject
 
     public void addPvpScore(double cnt, ScoreType type, double scoreFactor)
     {
+        var hadWon = checkSuccess();
         currentPvpScore += cnt;
         scoreByScoreType[type] = scoreByScoreType.GetValueOrDefault(type) + cnt;
         scoreFactorByScoreType[type] = scoreFactorByScoreType.GetValueOrDefault(type) + scoreFactor;
+        if (!hadWon && checkSuccess())
+            battleObject.recordParameters(); // otherwise a run that goes on after a restart would begin this wave anew, and might fail
     }
 
     public override void startChapterTimeLimit()

@@ -56,8 +56,7 @@ public sealed partial class EventStoreCellNode : StorePackItemNode2
     protected override void reloadCooldownLabel()
     {
         base.reloadCooldownLabel();
-        if (WhyUseless != null)
-            btn.ShowSoldOut(true);
+        btn.Greyed = WhyUseless != null;
     }
 
     protected override void Purchase()

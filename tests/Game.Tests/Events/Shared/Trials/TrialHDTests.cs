@@ -56,6 +56,27 @@ public sealed class TrialHDTests : GameTest
     }
 
     [Fact]
+    public void A_higher_level_hurts_him_more_but_his_strikes_heal_him_no_better()
+    {
+        EnterInWeek(3);
+        Hub.addHDTrialStage(11, Level);
+        Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Fight is { stageObj: HDTrialStageObject, battleStatus: BattleStatus.WaveStay });
+
+        var came = 0d;
+        List<double> wounds = [], healings = [];
+        Fight.hero.healthIns.equipHurtBeforeAction += hit => came = hit.realChange;
+        Fight.hero.healthIns.hurtBeforeAction += hit =>
+        {
+            if (came != 0)
+                (came < 0 ? wounds : healings).Add(hit.realChange / came);
+        };
+        PlayRun(() => Top is HDTrialResultWindow);
+        Assert.Equal([1], healings.Distinct());
+        Assert.True(wounds.Min() > 1.99); // a tenth more for each of the ten levels below him
+    }
+
+    [Fact]
     public void The_choice_of_a_loadout_promises_what_an_unhurt_hero_has_also_to_a_wounded_one()
     {
         EnterInWeek(3);
