@@ -30,8 +30,8 @@ public sealed class EventRegister
 
     /// <summary>The cards of the list: open events, then the rest, the next ones first.</summary>
     public IEnumerable<EventEntry> Listed =>
-        All.Where(HasCard).OrderBy(static entry => getHDOrder(entry.Data))
-            .ThenBy(static entry => OpensAt(entry.Data)).ThenBy(static entry => entry.Data.openData?.id);
+        All.Where(HasCard).OrderBy(static entry => OpensAt(entry.Data))
+            .ThenBy(static entry => getHDOrder(entry.Data)).ThenBy(static entry => entry.Data.openData?.id);
 
     /// <summary>
     /// The events whose side button is shown. One that is missing from the list comes first, as there is no other way to it.
