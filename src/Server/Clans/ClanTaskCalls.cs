@@ -6,24 +6,22 @@ namespace Server;
 /// <summary>
 /// Adds a member's contributions to the clan's experience and tasks. The game reports them itself, so each has a weekly limit.
 /// </summary>
-internal sealed class ClanTaskCalls(ClanRecords records, ClanSuccession succession, GameTables tables) : IServerFeature
+internal sealed class ClanTaskCalls(ClanRecords records, GameTables tables) : IServerFeature
 {
     /// <summary>Number of a player's uploads that are remembered. His game repeats one until it is answered, and only then sends the next.</summary>
     private const int Remembered = 20;
 
     public void AddTo(CallBook calls) => calls.Add<ClanUpdateReq, ClanUpdateResp>(ClanHttp.Update, async (call, request) => new()
     {
-        Data = await records.After(call, (connection, week) => Count(connection, call, request, week)),
+        Data = await records.After(call, (connection, week) => Count(connection, call.User, request, week)),
     });
 
-    private void Count(SqliteConnection connection, Call call, ClanUpdateReq request, int week)
+    private void Count(SqliteConnection connection, string user, ClanUpdateReq request, int week)
     {
-        var user = call.User;
         // Not refused, or the game would send them for ever. The answer contains the player's current clan.
         if (Clans.MemberOf(connection, user) is not { } member || member.Clan != request.Data?.Id || IsRepeated(connection, user, request.Sent))
             return;
 
-        succession.Check(connection, member.Clan, call.Seconds);
         connection.Run("DELETE FROM clanCounts WHERE clan = ?1 AND period < ?2", member.Clan, week);
         var counts = ClanCounts.Of(connection, member.Clan, week);
         foreach (var task in tables.Clans.memTasks.Values)

@@ -55,11 +55,8 @@ internal static class Clans
         if (others.Count == 0)
             Dissolve(connection, member.Clan);
         else if (member.Role == UserClanRole.Admin)
-            Appoint(connection, Heir(others)!.User, UserClanRole.Admin, now);
+            Appoint(connection, (others.Find(other => other.Role == UserClanRole.GM) ?? others[0]).User, UserClanRole.Admin, now);
     }
-
-    /// <summary>Who becomes the leader, of members in the order of <see cref="MembersOf"/>; null if there is none.</summary>
-    public static Member? Heir(List<Member> members) => members.Find(member => member.Role == UserClanRole.GM) ?? members.FirstOrDefault();
 
     /// <summary>Changes a member's role. The player is told with his next record of the clan.</summary>
     public static void Appoint(SqliteConnection connection, string user, int role, int now)

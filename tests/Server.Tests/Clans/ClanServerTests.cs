@@ -73,23 +73,6 @@ public sealed class ClanServerTests : GameTest
     }
 
     [Fact]
-    public void A_leader_who_no_longer_plays_is_followed_by_an_elder_who_does()
-    {
-        var (leader, idle, oldest, elder) = (Caller(), Caller(), Caller(), Caller());
-        var clan = leader.Found("left", idle, oldest, elder);
-        Assert.Equal((0, 0), (leader.Appoint(idle.Id, UserClanRole.GM), leader.Appoint(elder.Id, UserClanRole.GM)));
-
-        Time.MoveClock(2 * Week - TimeSpan.FromHours(1));
-        Assert.Equal((UserClanRole.GM, leader.Id), (elder.Get().Player.Role, LeaderOf(oldest.Count(clan, Clan.ExpKey, 1))));
-        Time.MoveClock(TimeSpan.FromHours(2));
-        Assert.Equal(elder.Id, LeaderOf(oldest.Count(clan, Clan.ExpKey, 1)));
-        Assert.Contains($"\"mId\":{TimMsgObj.MsgIdUpdateRoleToAdmin}", elder.Chat(ChatHttp.History, clan).Lines[0].Text, StringComparison.Ordinal);
-        Assert.Equal((0, UserClanRole.GM), (elder.Remove(clan, idle.Id), leader.Get().Player.Role));
-
-        static string LeaderOf(ClanModel clan) => clan.Mems.Single(member => member.Role == UserClanRole.Admin).UserId;
-    }
-
-    [Fact]
     public void The_clan_is_shown_only_mystery_trials_that_the_game_could_have_drawn()
     {
         var (ann, bob) = (Caller(), Caller());
