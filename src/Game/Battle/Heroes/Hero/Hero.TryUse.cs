@@ -122,12 +122,17 @@ public partial class Hero
         if (weapon != null)
             removeEquipmentInstance(weapon);
         ChangeOutfit(suit, own);
-        var seen = look();
-        (tryUseType, tryUseWeapon, tryUseSuitData) = (kind, weapon, suit);
-        ChangeOutfit(own, suit ?? own);
-        if (weapon != null)
-            ChangeClothes(() => addEquipmentInstance(weapon));
-        return seen;
+        try
+        {
+            return look();
+        }
+        finally
+        {
+            (tryUseType, tryUseWeapon, tryUseSuitData) = (kind, weapon, suit);
+            ChangeOutfit(own, suit ?? own);
+            if (weapon != null)
+                ChangeClothes(() => addEquipmentInstance(weapon));
+        }
     }
 
     /// <summary>Looks at the hero, who has no loan, as he would be in what an ally wears.</summary>

@@ -98,10 +98,15 @@ public partial class EducationNode
         var (worn, health) = (mainData.heroData.suitData, hero.ins.currentHealth);
         var seen = hero.WithoutLoan(() =>
         {
-            mainData.setSuit(mainData.heroData, suit, force: true);
-            var values = look(hero);
-            mainData.setSuit(mainData.heroData, worn, force: true);
-            return values;
+            try
+            {
+                mainData.setSuit(mainData.heroData, suit, force: true);
+                return look(hero);
+            }
+            finally
+            {
+                mainData.setSuit(mainData.heroData, worn, force: true);
+            }
         });
         if (hero.ins.currentHealth != health)
             hero.ins.setCurrentHealth(health);
@@ -137,10 +142,18 @@ public partial class EducationNode
         HeroSuitData suitData, Dictionary<int, EquipmentInstance?> pieces) => Wearing(suitData, hero =>
     {
         var worn = mainData.heroData.suitList.ToDictionary(static suit => suit, suit => pieces.Keys.ToDictionary(static slot => slot, suit.getInstance));
-        mainData.Wear(suitData, pieces);
-        var after = hero.AsFresh(hero.getPropertySnapShot);
-        foreach (var (suit, own) in worn)
-            mainData.Wear(suit, own);
+        Dictionary<string, double> after;
+        try
+        {
+            mainData.Wear(suitData, pieces);
+            after = hero.AsFresh(hero.getPropertySnapShot);
+        }
+        finally
+        {
+            foreach (var (suit, own) in worn)
+                mainData.Wear(suit, own);
+        }
+
         return (hero.AsFresh(hero.getPropertySnapShot), after); // what a piece had gained in the fight is lost when it comes off
     });
 
