@@ -97,6 +97,23 @@ public sealed class ArenaRunTests : GameTest
     }
 
     [Fact]
+    public void Who_looks_at_the_board_from_his_result_gets_from_there_into_another_run()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Enter();
+        var (first, tickets) = (Run, Tickets);
+        first.quitBattle();
+        var result = Open<TrialResultWindow>();
+        PlayUntil(() => result.viewNode.Touchable);
+        Tap(result.viewNode.rankNode.rankBtn);
+        Tap(Open<RankWindow>().viewNode.trialBtn);
+        Tap(Open<PvpTrialWindow>().viewNode.enterBtn);
+        Tap(((TrialUI.TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.GetItem(0)!).btn);
+        PlayRun(() => Top == null && Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+        Assert.Equal((true, tickets - 1), (Run != first, Tickets));
+    }
+
+    [Fact]
     public void A_run_that_outlasts_its_period_is_no_win_and_scores_on_no_board()
     {
         LaunchAs(SamplePlayer.Mid);

@@ -149,6 +149,7 @@ public sealed class RankWindow : BattleWindow<RankMainNode, RankNode>
 
     private void onClickTrialBtn()
     {
+        PopupManager.Instance.HideAllWindow(exclude: this); // a run's result that lies beneath leaves its trial
         educationNode.uiNode.eduTab = EduTab.Trial;
         if (Arena is { } arena)
             PopupManager.Instance.ShowWindow(TrialWindow.GetTrialWindowByDataRoot(arena));
