@@ -82,13 +82,14 @@ partial class EducationData
         if (_needStopSaveCache)
             return;
 
+        var packs = _saveCacheCounts.Remove("pack");
         flushing.AddRange(_saveCacheCounts);
         _saveCacheCounts.Clear();
         flushing.ForEach(SaveModule);
         flushing.Clear();
 
-        // What the others have just given it for the server has to reach the disk together with them.
-        if (_saveCacheCounts.Remove("pack"))
+        // Last, with what the others have just given it for the server. Otherwise it would reach the disk with a payment and without the goods.
+        if (_saveCacheCounts.Remove("pack") || packs)
             SaveModule("pack");
     }
 
