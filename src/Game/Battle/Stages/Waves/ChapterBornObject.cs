@@ -10,6 +10,9 @@ public abstract class ChapterBornObject : EducationObject
 
     protected readonly PhaseClock timer = new();
 
+    /// <summary>What it listens to between start and stop.</summary>
+    protected Scope Scope { get; } = new();
+
     /// <summary>All foes of this group or timeline have come.</summary>
     public abstract bool isOver { get; }
 
@@ -57,19 +60,12 @@ public abstract class ChapterBornObject : EducationObject
             addFoe(likeness);
     }
 
-    protected void ListenToFoes()
+    protected void ListenToFoes() => Scope.Listen(battleObject, it =>
     {
-        battleObject.foeDeathEvent += unitPushEvent;
-        battleObject.unitPushEvent += unitPushEvent;
-        battleObject.unitMirrorEvent += unitMirrorEvent;
-    }
-
-    protected void StopListeningToFoes()
-    {
-        battleObject.unitMirrorEvent -= unitMirrorEvent;
-        battleObject.unitPushEvent -= unitPushEvent;
-        battleObject.foeDeathEvent -= unitPushEvent;
-    }
+        it.foeDeathEvent += unitPushEvent;
+        it.unitPushEvent += unitPushEvent;
+        it.unitMirrorEvent += unitMirrorEvent;
+    });
 
     /// <param name="type">One of <see cref="ChapterFoeBornType"/>.</param>
     /// <param name="relative">The delay begins when the one before begins.</param>

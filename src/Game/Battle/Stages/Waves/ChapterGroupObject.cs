@@ -86,7 +86,7 @@ public sealed partial class ChapterGroupObject : ChapterBornObject
     {
         _shapeObjs.Clear();
         ListenToFoes();
-        prevGroupObj?.stayAction += prevGroupStayAction;
+        Scope.Listen(prevGroupObj, it => it.stayAction += prevGroupStayAction);
         foreach (var line in timelines.SelectMany(static row => row))
         {
             line.mainNode = mainNode;
@@ -118,9 +118,8 @@ public sealed partial class ChapterGroupObject : ChapterBornObject
     {
         foreach (var line in timelines.SelectMany(static row => row))
             line.stop();
-        prevGroupObj?.stayAction -= prevGroupStayAction;
+        Scope.Clear();
         prevGroupObj = null;
-        StopListeningToFoes();
         createFoeAction = null;
         stayAction = null;
         finishAction = null;

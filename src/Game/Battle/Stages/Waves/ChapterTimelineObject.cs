@@ -69,21 +69,17 @@ public sealed partial class ChapterTimelineObject(ChapterTimelineConfig config) 
     {
         ListenToFoes();
         if (config.type == ChapterFoeBornType.nextStage)
-            battleObject.foeUpdateNextStageEvent += foeUpdateNextStageEvent;
+            Scope.Listen(battleObject, it => it.foeUpdateNextStageEvent += foeUpdateNextStageEvent);
         else if (config.type == ChapterFoeBornType.stage)
-            battleObject.foeChangeStageEvent += foeChangeStageEvent;
-        if (prevTimelineObj != null)
+            Scope.Listen(battleObject, it => it.foeChangeStageEvent += foeChangeStageEvent);
+        Scope.Listen(prevTimelineObj, it =>
         {
-            prevTimelineObj.stayAction += prevTimelineStayAction;
-            prevTimelineObj.clearAction += prevTimelineClearAction;
-        }
-
-        prevGroupObj?.clearAction += prevGroupClearAction;
-        if (config.overType == ChapterTimelineOverType.allClear)
-        {
-            foreach (var line in Others)
-                line.clearAction += allTimelineClearAction;
-        }
+            it.stayAction += prevTimelineStayAction;
+            it.clearAction += prevTimelineClearAction;
+        });
+        Scope.Listen(prevGroupObj, it => it.clearAction += prevGroupClearAction);
+        foreach (var other in config.overType == ChapterTimelineOverType.allClear ? Others : [])
+            Scope.Listen(other, it => it.clearAction += allTimelineClearAction);
 
         shapeObj = battleObject.stageObj.addShapeObject(config);
         if (shapeObj != null)
@@ -136,19 +132,8 @@ public sealed partial class ChapterTimelineObject(ChapterTimelineConfig config) 
             teamObj = null;
         }
 
-        foreach (var line in Others)
-            line.clearAction -= allTimelineClearAction;
-        prevGroupObj?.clearAction -= prevGroupClearAction;
-        if (prevTimelineObj != null)
-        {
-            prevTimelineObj.clearAction -= prevTimelineClearAction;
-            prevTimelineObj.stayAction -= prevTimelineStayAction;
-            prevTimelineObj = null;
-        }
-
-        battleObject.foeChangeStageEvent -= foeChangeStageEvent;
-        battleObject.foeUpdateNextStageEvent -= foeUpdateNextStageEvent;
-        StopListeningToFoes();
+        Scope.Clear();
+        prevTimelineObj = null;
         createFoeAction = null;
         finishAction = null;
         stayAction = null;
