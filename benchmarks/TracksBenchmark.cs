@@ -1,5 +1,6 @@
 using Game.Core;
 using Game.Events;
+using Game.Meta;
 using Game.State;
 using Server;
 
@@ -17,6 +18,9 @@ public sealed class TracksBenchmark : IBenchmark
     /// <summary>A Monday on which all cycles of the calendar begin anew.</summary>
     private static readonly DateTimeOffset FirstDay = new(2027, 3, 22, 9, 0, 0, TimeSpan.Zero);
 
+    /// <summary>The modules whose windows of the calendar have opened, and those with a row.</summary>
+    private readonly SortedSet<string> opened = [], told = [];
+
     public string Name => "tracks";
 
     public bool TakesLong => true;
@@ -29,9 +33,10 @@ public sealed class TracksBenchmark : IBenchmark
         Console.WriteLine("| Track, album or event | Days of a run | Finished on day | If he misses two days a week |\n|---|---|---|---|");
         foreach (var row in rows)
             Console.WriteLine($"| {string.Join(", ", row.Select(static track => track.Key))} | {row.Key.Days} | {row.Key.Daily} | {row.Key.Seldom} |");
+        Console.WriteLine($"\nWithout a row: {string.Join(", ", opened.Except(told))}");
     }
 
-    private static Dictionary<string, Track> Live(Func<int, bool> comes)
+    private Dictionary<string, Track> Live(Func<int, bool> comes)
     {
         using var player = new DailyPlayer(FirstDay, (int)Wanted.Number("TRACKS_SEED", 1));
         Dictionary<string, Track> tracks = [];
@@ -48,10 +53,13 @@ public sealed class TracksBenchmark : IBenchmark
             var before = hub.chapterData!.maxStage;
             player.Live(day);
             album.Note(hub, day);
+            opened.UnionWith(hub.openDataRoot.dataList.Where(static window => window.isOpen).Select(static window => window.config.module!));
             foreach (var (name, number, window, isFinished) in Tracks(hub))
             {
                 tracks.TryAdd(name, new(window));
                 tracks[name].Note(number, day, isFinished);
+                if (window != null)
+                    told.Add(window.config.module!);
             }
 
             if (hub.raceHDDataRoot!.getData(1) is { isOpen: true } race)
@@ -59,6 +67,7 @@ public sealed class TracksBenchmark : IBenchmark
         }
 
         tracks.Add("sticker album", new(DailyPlayer.Hub.stickerDataRoot!.cycle.openData) { Runs = { [0] = album.Judge(DailyPlayer.Hub) } });
+        told.Add(DailyPlayer.Hub.stickerDataRoot.cycle.openData!.config.module!);
         return tracks;
     }
 
@@ -74,9 +83,13 @@ public sealed class TracksBenchmark : IBenchmark
         yield return ("login bonus", 0, hub.loginBonusDataRoot!.openData, IsFull(hub.loginBonusDataRoot));
         yield return ("trial bonus", 0, hub.trialBonusDataRoot.openData, IsFull(hub.trialBonusDataRoot));
         yield return ("equipment bonus", 0, hub.equipmentBonusDataRoot.openData, IsFull(hub.equipmentBonusDataRoot));
+        yield return ("ChainedGiftHD2 順藤摸瓜", 0, hub.chainedGiftHD2Data.openData, !hub.chainedGiftHD2Data.isHeadFree());
+        yield return ("daily tasks", 0, hub.dailyTaskObj.dataRoot.openData, HasAllChests(hub.dailyTaskObj));
+        yield return ("weekly tasks", 0, hub.weekTaskObj.dataRoot.openData, HasAllChests(hub.weekTaskObj));
         foreach (var data in hub.LiveEvents.All.Select(static one => one.Data).Where(static data => data.isOpen))
             yield return (NameOf(data), 0, data.openData, EventVisits.IsFinished(data));
 
+        static bool HasAllChests(TaskObject tasks) => tasks.dataRoot.basic.stageList.TrueForAll(static chest => chest.status == TaskStageStatus.Claim);
         static bool IsFull(ITrackOwner track) => track.Rows.Count > 0 && track.Rows.All(static row => row.unlock);
     }
 
@@ -100,16 +113,16 @@ public sealed class TracksBenchmark : IBenchmark
                 Runs[Begins + number] = isFinished switch { null => "no end", true => $"{day - daysBefore}", false => Never };
         }
 
-        /// <summary>His mean place among the robots of many races if the run ended today.</summary>
+        /// <summary>His mean place among the robots of many races if the run ended today, and how many of them he wins.</summary>
         /// <param name="before">His best stage yesterday.</param>
         public void NotePlace(RaceHDData race, int before, int now)
         {
             firstStages.TryAdd(Begins, before);
             var first = firstStages[Begins];
-            var place = Enumerable.Range(1, Races).Average(group => 1 + RaceRobots
+            var places = Enumerable.Range(1, Races).Select(group => 1 + RaceRobots
                 .Of(race.config, new(group, race.id, 1, first, 1 + group % 2, Begins, window!.endTime), Robots, window.endTime)
-                .Count(robot => robot.Score > now));
-            Runs[Begins] = $"place {place:0} with {now - first} stages";
+                .Count(robot => robot.Score > now)).ToList();
+            Runs[Begins] = $"place {places.Average():0} with {now - first} stages ({places.Count(static place => place == 1)} % of races won)";
         }
 
         public override string ToString() => string.Join(", ", Runs.Values.Distinct());

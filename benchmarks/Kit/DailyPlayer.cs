@@ -16,8 +16,8 @@ using Game.UI;
 namespace Benchmarks;
 
 /// <summary>
-/// A player who comes each morning and evening, without screens and fights: his deeds are those of <see cref="Days"/>, and with the game's own
-/// operations he claims, draws, throws and builds what he can. He pays nothing and takes tea breaks.
+/// A player who comes each morning and evening. He opens no page and fights only in the long trial: his other deeds are those of <see cref="Days"/>,
+/// and with the game's own operations he claims, draws, throws and builds what he can. He pays nothing and takes tea breaks.
 /// </summary>
 internal sealed class DailyPlayer : IDisposable
 {
@@ -32,6 +32,8 @@ internal sealed class DailyPlayer : IDisposable
         (8, 44, "JSXG 670 JBBOSS 12 XL 330 FB 6 CQBX 16 LW 2 ST 6 SJMJ 2 SJZB 32 GKGG 22 DTZXSC 28"),
         (15, 28, "JSXG 550 JBBOSS 14 XL 350 FB 6 CQBX 12 LW 2 ST 6 SJMJ 2 SJZB 6 GKGG 14 DTZXSC 28"),
     ];
+
+    private const double Frame = 1 / 30.0;
 
     private readonly FreshGame program = new();
 
@@ -54,6 +56,7 @@ internal sealed class DailyPlayer : IDisposable
         var now = Days.Last(stretch => stretch.Day <= day);
         foreach (var isMorning in (bool[])[true, false])
         {
+            var begins = Time.Clock.GetUtcNow();
             OpenSample.TurnCalendar(Hub);
             Play(1);
             for (var left = isMorning ? now.Stages / 2 : now.Stages - now.Stages / 2; left > 0; left--)
@@ -65,18 +68,18 @@ internal sealed class DailyPlayer : IDisposable
                 EventVisits.Visit(Hub, one.Data);
             BuildHouses();
             PopupManager.Instance.HideAllWindow();
-            DevSteps.Skip(TimeSpan.FromHours(isMorning ? 11 : 13));
+            DevSteps.Skip(begins.AddHours(isMorning ? 11 : 13) - Time.Clock.GetUtcNow());
         }
     }
 
     public void Dispose() => program.Dispose();
 
-    private static void Play(double seconds)
+    public static void Play(double seconds)
     {
-        for (; seconds > 0; seconds -= 0.1)
+        for (; seconds > 0; seconds -= Frame)
         {
             MainThread.WaitForWork();
-            GameLoop.Frame(0.1);
+            GameLoop.Frame(Frame);
         }
     }
 
@@ -109,6 +112,8 @@ internal sealed class DailyPlayer : IDisposable
         while (Hub.claimAllBpTask() > 0) { }
         Hub.claimAllReward(Hub.bpDataRoot, null);
         Hub.ClaimStickerSets();
+        while (Hub.chainedGiftHD2Data.isHeadFree())
+            Hub.chainedGiftHD2ClaimReward(Hub.chainedGiftHD2Data.Head!);
     }
 
     /// <summary>Throws all dice and spends all silver.</summary>

@@ -10,9 +10,6 @@ namespace Benchmarks;
 /// <summary>How <see cref="DailyPlayer"/> plays the live events, and when he has finished one.</summary>
 internal static class EventVisits
 {
-    /// <summary>In how many runs he wins a chapter of the long trial, as in `deeds.txt` after `./bench journey`.</summary>
-    private const int RunsPerChapter = 7;
-
     /// <summary>Claims what tasks, free packs and tea breaks give, and spends it on the event's board.</summary>
     public static void Visit(EducationData hub, IHDData data)
     {
@@ -56,6 +53,7 @@ internal static class EventVisits
         WeekHDData { curBPData: { } pass } => pass.Rows.All(static row => row.unlock),
         ITrackOwner track => track.Rows.All(static row => row.unlock),
         IPointShop shop when shop.Goods.Any(static good => good.config.count < 0) => null,
+        ChainedGiftHDData gifts => !gifts.showRedPoint,
         ITaskEvent { Tasks: var tasks } => tasks.All(static task => task.status == TaskStatus.AllClaim),
         _ => true,
     };
@@ -117,15 +115,12 @@ internal static class EventVisits
                 foreach (var shared in bridge.taskList.Cast<BWHDTaskData>())
                     shared.Follow(new PackGetBWHDModel { Count = shared.totalCount }); // he is alone on his server
                 break;
-            case TDSHDData { trialDataRoot: { energyData: { } tickets } trial }:
-                while (tickets.add.hasRemainAdsCount)
-                    hub.addEnergyByAddData(tickets.id);
-                for (; tickets.basic.currentShowCount > 0; hub.costEnergy(tickets.id, 1))
-                {
-                    if (++trial.enterCount % RunsPerChapter == 0 && trial.currentChapterData is { } chapter)
-                        trial.passChapter(chapter, 0, pass: true);
-                }
-
+            case TDSHDData trial:
+                LongTrial.Visit(hub, trial);
+                break;
+            case ChainedGiftHDData gifts:
+                while (gifts.showRedPoint)
+                    hub.chainedGiftHDTryBuyPack();
                 break;
             default:
                 break;

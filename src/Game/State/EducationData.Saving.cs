@@ -12,7 +12,6 @@ partial class EducationData
     /// <summary>The changed modules.</summary>
     private readonly HashSet<string> _saveCacheCounts = [];
 
-    private bool _needSavePack;
     private bool _needStopSaveCache;
 
     public AccountData? accountData => AccountDataHandler.Instance.dataRoot;
@@ -54,16 +53,11 @@ partial class EducationData
             return; // it would go into the next player's game
 
         pack(key, str);
-        _needSavePack = true;
+        savePack();
     }
 
-    /// <summary>Saves at once, for when there may be no further frame. The first round fills the pack, the second one writes it.</summary>
-    private void SaveNow()
-    {
-        using var work = SavingWork.Begin();
-        lateUpdate(0);
-        lateUpdateCacheData();
-    }
+    /// <summary>Saves at once, for when there may be no further frame.</summary>
+    private void SaveNow() => lateUpdate(0);
 
     /// <summary>
     /// Saves everything before the next call to the server, which may tell it to forget a reward or an order. It is uploaded, too: after a crash
@@ -88,25 +82,23 @@ partial class EducationData
         if (_needStopSaveCache)
             return;
 
-        // Saving may mark more modules; they are saved in the next frame.
+        var packs = _saveCacheCounts.Remove("pack");
         flushing.AddRange(_saveCacheCounts);
         _saveCacheCounts.Clear();
-        if (flushing.Remove("pack"))
-            flushing.Add("pack"); // last, or it would reach the disk with a payment and without the goods
-        foreach (var module in flushing)
-        {
-            using var work = SavingWork.Begin(module);
-            if (ModuleManager.Instance.moduleDatas.TryGetValue(module, out var handler))
-                Guard.Run(handler.SaveCacheData, "saving", module); // the others must reach the disk even if it throws
-            else
-                Log.WarnOnce($"saving {module}", $"{module} is not saved: module.json does not list it");
-        }
-
+        flushing.ForEach(SaveModule);
         flushing.Clear();
-        if (!_needSavePack)
-            return;
 
-        savePack();
-        _needSavePack = false;
+        // Last, with what the others have just given it for the server. Otherwise it would reach the disk with a payment and without the goods.
+        if (_saveCacheCounts.Remove("pack") || packs)
+            SaveModule("pack");
+    }
+
+    private static void SaveModule(string module)
+    {
+        using var work = SavingWork.Begin(module);
+        if (ModuleManager.Instance.moduleDatas.TryGetValue(module, out var handler))
+            Guard.Run(handler.SaveCacheData, "saving", module); // the others must reach the disk even if it throws
+        else
+            Log.WarnOnce($"saving {module}", $"{module} is not saved: module.json does not list it");
     }
 }

@@ -7,8 +7,6 @@ namespace Server;
 /// <summary>Signing up, signing in, and binding accounts to a saved game.</summary>
 internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, SaveStore saves, Ties ties) : IServerFeature
 {
-    private const int Guest = 0, Stored = 1, ByPassword = 2, SignUpByPassword = 3, SignUpByChannel = 4, ByChannel = 5;
-
     /// <summary>The tables from which the player sees the difference between two saved games.</summary>
     private static readonly string[] Summary = ["player", "resource", "equipment", "chapter", "store"];
 
@@ -40,11 +38,11 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
 
         return query.Type switch
         {
-            Guest => await SignIn(call, connection => Create(connection, call, NewId())),
-            Stored => await SignIn(call, connection => Known(connection, call)),
-            ByPassword => await SignInByPassword(call, query),
-            SignUpByPassword => await SignUp(call, query),
-            SignUpByChannel or ByChannel => await SignInByChannel(call, query),
+            LoginType.Register => await SignIn(call, connection => Create(connection, call, NewId())),
+            LoginType.LoginByClr => await SignIn(call, connection => Known(connection, call)),
+            LoginType.LoginByUserName => await SignInByPassword(call, query),
+            LoginType.RegisterByUserName => await SignUp(call, query),
+            LoginType.RegisterByOpenId or LoginType.LoginByOpenId => await SignInByChannel(call, query),
             _ => throw new Refusal(-1, "登录失败，请重试"),
         };
     }
@@ -84,7 +82,7 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
     private async Task<AccountLoginResp> SignInByChannel(Call call, AccountLoginQuery query)
     {
         var owner = ties.Prove(query.ThirdParty, query.OpenId, query.Token, call.Now);
-        if (query.Type == ByChannel && call.Session is { Replaced: false } session && session.User == owner)
+        if (query.Type == LoginType.LoginByOpenId && call.Session is { Replaced: false } session && session.User == owner)
             return new AccountLoginResp { Data = new AccountLoginModel { UserId = owner } }; // he keeps his session
 
         return await SignIn(call, connection =>
@@ -95,7 +93,7 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
                 return (owner, false);
             }
 
-            if (query.Type == ByChannel)
+            if (query.Type == LoginType.LoginByOpenId)
                 throw new Refusal(-1, "该账号尚未绑定存档");
 
             var created = Create(connection, call, NewId());

@@ -78,8 +78,13 @@ internal sealed class ClanDonations(
                 throw new Refusal(ClanErrorCode.ClanAddDonateFail);
 
             ForgetOld(connection, user, now);
+
+            // Numbers follow the clock: games remember them for a month, also those of another server.
             id ??= connection.Value<long>(
-                "INSERT INTO clanRequests (clan, user, equipment, time) VALUES (?1, ?2, ?3, ?4) RETURNING id",
+                """
+                INSERT INTO clanRequests (id, clan, user, equipment, time)
+                SELECT max(coalesce(max(id), 0) + 1, ?4), ?1, ?2, ?3, ?4 FROM clanRequests RETURNING id
+                """,
                 clan, user, asked.EquipmentId, now);
             var all = SeenBy(connection, user, clan, now);
             return new ClanAddDonateResp { Data = all[id.Value], Donates = { all } };

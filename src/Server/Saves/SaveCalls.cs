@@ -3,6 +3,7 @@ using System.Buffers.Text;
 using Engine;
 using Game.Core;
 using Game.Data;
+using Game.Net;
 
 namespace Server;
 
@@ -10,8 +11,6 @@ namespace Server;
 internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, SaveStore saves, Profiles profiles, GameTables tables, SharedWork sharedWork)
     : IServerFeature
 {
-    private const int NoSaveYet = -99;
-
     /// <summary>The only table that the server writes itself.</summary>
     private const string Orders = "svrOrder";
 
@@ -34,7 +33,7 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
             throw new UnauthorizedAccessException("a saved game was asked for without a session");
 
         var document = database.Read(connection => saves.Document(connection, session.User));
-        return document == null ? throw new Refusal(NoSaveYet) : new UserGetResp { Data = new UserGetModel { Json = document } };
+        return document == null ? throw new Refusal(AccountRules.NoSave) : new UserGetResp { Data = new UserGetModel { Json = document } };
     }
 
     private async Task<PackUpdateResp> Update(Call call, SaveUpload request)

@@ -10,6 +10,23 @@ public sealed class ChestHDTests : GameTest
 
     private static int[] Shown => [.. Chests.curRewardList.Select(static reward => reward.id)];
 
+    [Theory]
+    [InlineData(3, "HD2")]
+    [InlineData(3, "ChestHD1")]
+    [InlineData(4, "HD4")]
+    public void A_task_pays_gold_once_he_has_points_for_all_that_is_left(int week, string key)
+    {
+        EnterInWeek(week);
+        var data = Hub.LiveEvents.WithTasks.Single(data => data.redPointKey == key);
+        data.addCount(100);
+        Hub.statJBBOSS(new TaskParameters(5));
+        var task = data.Tasks.First(static task => task.IsReady);
+        var (points, gold, pay) = (data.hdPoint, Hub.totalGold, Hub.PayOf(task));
+        Assert.Equal(Resource.Gold, pay.rewardId);
+        task.ClaimThrough(Hub);
+        Assert.Equal((points, gold + pay.count), (data.hdPoint, Hub.totalGold));
+    }
+
     [Fact]
     public void He_thaws_prize_after_prize_until_all_six_chests_are_empty_and_no_dot_is_left()
     {

@@ -53,16 +53,15 @@ public sealed class RaceHDTests : GameTest
     public void Prizes_take_turns_and_unclaimed_chests_come_by_mail_when_the_count_begins_anew()
     {
         var wins = Race.stageReward;
-        Hub.testAddFirstNo();
         Hub.testAddFirstNo(); // with the one that he has won before
-        Assert.Equal((3, 1), (wins.firstNoCnt, Race.curWeekReward!.id));
+        Assert.Equal((2, 1), (wins.firstNoCnt, Race.curWeekReward!.id));
         Assert.NotNull(Hub.claimRaceHDStageReward(wins.rewardList[0]));
         Assert.Null(Hub.claimRaceHDStageReward(wins.rewardList[0]));
         Assert.Null(Hub.claimRaceHDStageReward(wins.rewardList[2]));
 
         Skip(TimeSpan.FromDays(21));
         TurnCalendar();
-        Assert.Equal((3, 2, 2), (wins.firstNoCnt, Race.curWeekReward!.id, Race.period));
+        Assert.Equal((2, 2, 2), (wins.firstNoCnt, Race.curWeekReward!.id, Race.period));
 
         Skip(TimeSpan.FromDays(63));
         TurnCalendar();

@@ -18,7 +18,6 @@ public sealed class SavingTests : GameTest
         hub.addGold(30, Someone);
         hub.addGold(12, Someone);
         hub.lateUpdate(0);
-        hub.lateUpdate(0); // the pack follows a frame later
         Return();
         Assert.Equal(42, Gold);
     }
@@ -51,7 +50,6 @@ public sealed class SavingTests : GameTest
     {
         Begin();
         hub.addGold(30, Someone);
-        hub.lateUpdate(0);
         hub.lateUpdate(0);
 
         hub.costGold(30);

@@ -95,6 +95,26 @@ public sealed class ClanGameTests : ClanMemberTest
         int Chips() => Hub.equipmentDataRoot.getData(armour)!.chipCnt;
     }
 
+    /// <summary>Requests there may have the numbers of those that he has made at home.</summary>
+    [Fact]
+    public void A_chip_that_he_is_given_on_another_server_arrives()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var armour = GameTables.Load().Donatable.Min();
+        var before = Hub.equipmentDataRoot.getData(armour)!.chipCnt;
+        foreach (var arrived in (int[])[1, 2])
+        {
+            var leader = JoinClan();
+            Http.clanAddDonateRequest.request(armour);
+            PlayUntil(() => !Own.donate.canDonate);
+            Assert.Equal(0, leader.Give(leader.Get().Donates.Values.Single()));
+            Http.clanGetRequest.request();
+            PlayUntil(() => Hub.equipmentDataRoot.getData(armour)!.chipCnt == before + arrived);
+            Skip(TimeSpan.FromHours(25));
+            MoveTo(StartServer(GameTables.Load()));
+        }
+    }
+
     [Fact]
     public void A_gift_whose_answer_was_lost_costs_its_chip_when_he_tries_again()
     {

@@ -11,6 +11,12 @@ public abstract class ClanMemberTest : GameTest
     protected ClanCaller Join()
     {
         LaunchAs(SamplePlayer.Mid);
+        return JoinClan();
+    }
+
+    /// <summary>The running game joins a new clan on its server.</summary>
+    protected ClanCaller JoinClan()
+    {
         var leader = new ClanCaller(World);
         var clan = leader.Found("Tea House");
         Hub.addApplyJoinRequest(clan);

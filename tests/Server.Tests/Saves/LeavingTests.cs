@@ -67,13 +67,13 @@ public sealed class LeavingTests : GameTest
     }
 
     [Fact]
-    public void A_running_game_is_never_more_than_three_frames_ahead_of_its_save()
+    public void A_running_game_is_never_more_than_two_frames_ahead_of_its_save()
     {
         for (var found = 1; found <= 3; found++)
         {
             Play(found == 2 ? 61 : 1, framesPerSecond: 10); // once with an upload before it
             FindTreasure();
-            for (var frame = 0; frame < 3; frame++)
+            for (var frame = 0; frame < 2; frame++)
                 GameLoop.Frame(Time.FixedStep);
             Assert.Equal(found, AfterBeingKilled());
         }

@@ -158,6 +158,26 @@ public sealed class LostGameTests : GameTest
     }
 
     [Fact]
+    public void An_older_game_asks_for_the_update_or_keeps_a_copy_of_the_newer_ones_save()
+    {
+        const string step = "of a newer game";
+        Enter("home");
+        FindTreasure(upload: true);
+        UserDefaults.SetStringToUserDefaults("99.0", CommonConfig.AppVersionKey);
+        Close();
+        Change($"INSERT INTO schemaSteps VALUES ('{step}')");
+        Start("home");
+        Open<SimpleAlertWindow>();
+
+        Change($"DELETE FROM schemaSteps WHERE name = '{step}'");
+        Confirm("請先更新遊戲");
+        PlayUntil(() => IsOnMainScreen);
+        Assert.Equal(1, Treasures);
+        var kept = JsonParse.DeserializeObject(DatabaseManager.Instance.getValue("server.99.0", ""));
+        Assert.True(kept!.ContainsKey("resource"));
+    }
+
+    [Fact]
     public void The_machines_proxy_is_not_asked_for_the_local_server()
     {
         var usual = HttpClient.DefaultProxy;

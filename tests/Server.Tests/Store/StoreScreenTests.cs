@@ -5,7 +5,7 @@ namespace Server.Tests;
 /// <summary>The store's tab, used by taps.</summary>
 public sealed class StoreScreenTests : GameTest
 {
-    private const int SilverWeapons = 2, GoldWeapons = 4, DailyGems = 3001, DailyIron = 3012, WeeklyPack = 4010, Card = 1300;
+    private const int SilverWeapons = 2, GoldWeapons = 4, DailyGems = 3001, DailyIron = 3012, WeeklyPack = 4010, Pills = 4022, Points = 4028, Card = 1300;
 
     private static StoreMainNode Screen => Main.uiNode.storeNode;
 
@@ -145,6 +145,25 @@ public sealed class StoreScreenTests : GameTest
         Play(3);
         card = CardOf<StoreItemNode>(DailyIron);
         Assert.Equal(("50", "每日限購：3/3次"), (card.btn.countLabel.Text, card.descLabel.Text));
+    }
+
+    [Theory]
+    [InlineData(Points)]
+    [InlineData(Pills)]
+    public void Nobody_pays_for_what_he_can_no_longer_spend(int item)
+    {
+        Enter(StoreMainNode.ShopPageIndex, shelf: 2);
+        Screen.curPageNode!.list.Scroll!.ScrollTo(CardOf<StoreItemNode>(item));
+        Tap(CardOf<StoreItemNode>(item));
+        Open<StorePurchaseWindow>();
+        CloseWindows();
+
+        Hub.upgradeBreakthrough(Hub.breakthroughData.energyUpgradeData.maxLevel, replace: true);
+        foreach (var book in Hub.SectBooks.ToList())
+            Hub.unlockBook(book.id);
+        CloseWindows();
+        Tells("這個你已經用不上了，老賒不好意思收錢。", () => Tap(CardOf<StoreItemNode>(item)));
+        Assert.Null(Top);
     }
 
     [Fact]

@@ -3,7 +3,6 @@ namespace LoadingUI;
 /// <summary>Handles the server's answers.</summary>
 public partial class LoadingNode
 {
-    private const int NoSave = -99;
     private const int UnknownDevice = -106;
     private const int UpdateNeeded = -1, Closed = -2;
 
@@ -121,7 +120,7 @@ public partial class LoadingNode
         if (!IsAt(LoadingStep.StepUserGetByServer) || request.responseParam.isUnknown)
             return;
 
-        if (request.responseParam.status != NoSave)
+        if (request.responseParam.status != AccountRules.NoSave)
         {
             OfferRetry(request.responseParam.message);
             return;

@@ -66,6 +66,9 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
     /// <summary>0 while he has not been there: a run that he has missed is noted, too.</summary>
     public int RunPeriod => firstDay == 0 ? 0 : period;
 
+    public string? WhyNoMorePoints =>
+        currData is { } content ? HDSection.All.Select(section => section.WhyNoMorePoints(content)).FirstOrDefault(static why => why != null) : null;
+
     public IEnumerable<IGoal> Goals => currData is { } content ? HDSection.All.SelectMany(section => section.Goals(content)) : [];
 
     public bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };

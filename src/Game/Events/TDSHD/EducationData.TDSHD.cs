@@ -20,6 +20,22 @@ partial class EducationData
         }
     }
 
+    /// <summary>The manuals that he can learn or raise with the battle gold that he has.</summary>
+    public IEnumerable<AbilityData> AffordableManualsOf(TDSHDData data) => ManualsOf(data)
+        .Where(one => one.Root is not { status: < AbilityStatus.Gain } && one.Manual.status != AbilityStatus.MaxLevel
+            && one.Manual.cost <= resourceShowCount(Resource.BattleGold))
+        .Select(static one => one.Manual);
+
+    /// <summary>Learns the manual, or its next level, for battle gold.</summary>
+    public void StudyManual(AbilityData manual)
+    {
+        costResource(Resource.BattleGold, manual.cost);
+        if (manual.status == AbilityStatus.Unlock)
+            gainAbility(manual);
+        else
+            upgradeAbility(manual);
+    }
+
     /// <summary>
     /// Takes back all learned abilities and the battle gold, after a won chapter and when the event begins anew.
     /// </summary>

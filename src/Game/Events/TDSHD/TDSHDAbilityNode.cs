@@ -60,17 +60,9 @@ public sealed partial class TDSHDAbilityCellNode
 
     private void Buy()
     {
-        if (!CanPay)
-        {
-            educationNode.ResourceNotEnough(Resource.BattleGold);
-            return;
-        }
-
-        var hub = educationNode.mainData;
-        hub.costResource(Resource.BattleGold, abilityData.cost);
-        if (abilityData.status == AbilityStatus.Unlock)
-            hub.gainAbility(abilityData);
+        if (CanPay)
+            educationNode.mainData.StudyManual(abilityData);
         else
-            hub.upgradeAbility(abilityData);
+            educationNode.ResourceNotEnough(Resource.BattleGold);
     }
 }

@@ -5,10 +5,6 @@ public sealed partial class YWHDRewardNode : EventPage<YWHDData>
 {
     protected override void Show()
     {
-        var end = DataTimeConvert.toLocalDateTime(Event.openData?.endTime ?? 0);
-        history.Show(new PlayerHistory(educationData, YWHDShareObjNode.Color), Event);
-        history.rewardLabel.Text = LocalizedUtils.Format(
-            "到{0}月{1}日就走了{2}天，这{3}宝石是给脚的。", end.Month, end.Day, Event.rewardDay, YWHDShareObjNode.Marked(Event.CourseGems));
         Scope.EverySecond(() => history.ShowAge(Event));
         Scope.On(confirmBtn.Clicked, onClickAction);
         Scope.On(shareBtn.Clicked, () => PopupManager.Instance.ShowWindow(new YWHDShareWindow(Event)));
@@ -17,8 +13,15 @@ public sealed partial class YWHDRewardNode : EventPage<YWHDData>
 
     private void reloadView()
     {
+        history.Show(new PlayerHistory(educationData, YWHDShareObjNode.Color), Event);
         hasClaimed.SelectedIndex = Event.claimCourse ? 1 : 0;
         itemNode.reload(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gem, Event.CourseGems));
+        if (Event.claimCourse)
+            return;
+
+        var end = DataTimeConvert.toLocalDateTime(Event.openData?.endTime ?? 0);
+        history.rewardLabel.Text = LocalizedUtils.Format(
+            "到{0}月{1}日就走了{2}天，这{3}宝石是给脚的。", end.Month, end.Day, Event.rewardDay, YWHDShareObjNode.Marked(Event.CourseGems));
     }
 
     private void onClickAction()

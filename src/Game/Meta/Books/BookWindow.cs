@@ -7,12 +7,6 @@ public sealed class BookWindow : BattleWindow<BookMainNode, BookNode>
 {
     private BookPageNode Page => viewNode.bookPageNode;
 
-    public override void CloseBtnEvent()
-    {
-        Page.viewAllBook();
-        base.CloseBtnEvent();
-    }
-
     protected override void OnInit()
     {
         base.OnInit();
@@ -26,6 +20,14 @@ public sealed class BookWindow : BattleWindow<BookMainNode, BookNode>
     {
         base.OnShown();
         GuideDataHandler.PostNotification(GuideNotification.Guide5CheckNotification);
+    }
+
+    /// <summary>He has seen all books, whichever way he leaves.</summary>
+    protected override void OnRemovedFromStageEvent()
+    {
+        if (HasMainScreen)
+            Page.viewAllBook();
+        base.OnRemovedFromStageEvent();
     }
 
     /// <summary>Fades the tip out where the list would overlap it.</summary>

@@ -23,6 +23,9 @@ public partial class EducationData
     public bool CanUpgradeBreakthrough =>
         !breakthroughData.isMaxLevel && checkResourceEnough(Resource.Sutongwan, (long)breakthroughData.upgradeCost);
 
+    /// <summary>Whether he has the pills for all remaining levels. Nothing else costs any.</summary>
+    public bool HasAllPills => resourceCount(Resource.Sutongwan) >= breakthroughData.costNeedForMaxLevel;
+
     /// <summary>The number of stages that one breakthrough skips.</summary>
     public int getBreakthrougLevel(int maxStage)
     {

@@ -53,7 +53,7 @@ public partial class EducationData
     {
         var reward = resetData.config.RewardsOf(resetCount);
         Add(Resource.Gold, ((stage + 200) * GoldPerStage + resetGetCoinCount) * (1 + resetGetCoinRate));
-        if (ContributionNeeded > totalContribution)
+        if (!HasAllContribution)
             Add(Resource.Contribution, getResetResourceForSectBook(getResetContributionReward()));
         if (unlockSystemDataRoot.mindUnlockData.config is { enable: true } minds && resetCount >= minds.count)
             Add(Resource.InternalForce, getResetGetResourceForMind(getResetInternalForceReward(stage)));

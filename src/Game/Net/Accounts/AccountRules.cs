@@ -12,6 +12,9 @@ public static class AccountRules
     /// <summary>How often a day a game may be loaded by way of a bound account.</summary>
     public const int LoginsADay = 3;
 
+    /// <summary>The status if the player has no saved game on the server.</summary>
+    public const int NoSave = -99;
+
     /// <summary>The status if the account is now bound to another game than the one that the player was shown.</summary>
     public const int OtherSaveChanged = -1028;
 

@@ -17,10 +17,15 @@ public static class AccountHttp
 /// <summary>The ways of signing in.</summary>
 public static class LoginType
 {
+    /// <summary>A new guest.</summary>
     public const int Register = 0;
+
+    /// <summary>The player of this machine, by the id in his profile.</summary>
     public const int LoginByClr = 1;
     public const int LoginByUserName = 2;
     public const int RegisterByUserName = 3;
+
+    /// <summary>By an account of another service.</summary>
     public const int RegisterByOpenId = 4;
     public const int LoginByOpenId = 5;
 }

@@ -149,7 +149,7 @@ public abstract class BaseStoreItemNode : UIComponent
     protected virtual void onClickAction()
     {
         GuideDataHandler.PostNotification(GuideNotification.ClickPurchaseBtnNotification);
-        if (StoreCounter.IsOnSaleOrTell(curCost))
+        if (StoreCounter.IsOnSaleOrTell(curCost) && StoreCounter.IsOfUseOrTell(educationData, itemData))
             Purchase();
     }
 

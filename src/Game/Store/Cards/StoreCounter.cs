@@ -28,6 +28,20 @@ public static class StoreCounter
         return !cost.limit.inCooldown;
     }
 
+    /// <summary>Nobody shall pay for what he can't spend any more.</summary>
+    public static bool IsOfUseOrTell(EducationData hub, StoreItemData item)
+    {
+        var isOfUse = item.reward.count == 0 || item.reward.Any(goods => (goods.rewardType, goods.rewardId) switch
+        {
+            (SimpleRewardType.Resource, Resource.Contribution) => !hub.HasAllContribution,
+            (SimpleRewardType.Resource, Resource.Sutongwan) => !hub.HasAllPills,
+            _ => true,
+        });
+        if (!isOfUse)
+            Toast.Show("这个你已经用不上了，老赊不好意思收钱。");
+        return isOfUse;
+    }
+
     /// <summary>Buys an item, or lets the server open chests.</summary>
     public static void Buy(EducationNode main, StoreItemData item, StoreItemCostData cost, int count = 1)
     {

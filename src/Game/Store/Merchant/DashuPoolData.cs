@@ -68,9 +68,6 @@ public sealed partial class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUp
         curPool = [.. parameters.intListValue("curPool").Where(config.item.ContainsKey).Select(entry => config.item[entry])];
     }
 
-    private static bool HasAllPills(EducationData hub) =>
-        hub.resourceCount(Resource.Sutongwan) >= hub.breakthroughData.costNeedForMaxLevel;
-
     private void resetDraw(EducationData educationData)
     {
         curPool = [.. config.item.Values];
@@ -81,8 +78,8 @@ public sealed partial class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUp
     private bool Fits(DashuPoolItemConfig entry, EducationData hub) =>
         hub.StoreStage >= entry.beginStage && hub.StoreStage <= entry.endStage
         && !(entry.key && hadDrawKey)
-        && !(entry.sutongwan && HasAllPills(hub))
-        && !(entry.sutongwanPool && !HasAllPills(hub))
+        && !(entry.sutongwan && hub.HasAllPills)
+        && !(entry.sutongwanPool && !hub.HasAllPills)
         && (entry.themeWeapon == IC.NotFound || entry.themeWeapon == ArenaSeason.Of(hub)?.WeaponType);
 
     private StoreItemData? Take(DashuPoolItemConfig entry, EducationData hub, int depth)

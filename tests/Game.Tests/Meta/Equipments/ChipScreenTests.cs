@@ -23,8 +23,10 @@ public sealed class ChipScreenTests : GameTest
         Assert.Equal(0, page.canMergePage.SelectedIndex);
     }
 
-    [Fact]
-    public void A_full_set_is_marked_until_the_player_leaves_the_page_of_chips()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_full_set_is_marked_until_the_player_leaves_the_page_of_chips(bool bySwitch)
     {
         EnterAs(SamplePlayer.Mid);
         PlayUntil(() => Main.hadStartBattleOver);
@@ -37,7 +39,10 @@ public sealed class ChipScreenTests : GameTest
         Tap(view.equipChipBtn);
         Assert.True(IsMarked);
         Hub.addEquipmentChip(4404, 100); // in plain sight, so it lights nothing anew
-        Tap(view.pokedexBtn);
+        if (bySwitch)
+            Tap(view.pokedexBtn);
+        else
+            Popups.HideAllWindow(); // as a way to somewhere else does
         Assert.False(IsMarked);
     }
 

@@ -48,6 +48,14 @@ public sealed class HeroEquipPageTests : GameTest
     }
 
     [Fact]
+    public void A_look_at_another_loadout_that_fails_leaves_his_own_on()
+    {
+        var attack = Hero.ins.attack;
+        Assert.Throws<InvalidOperationException>(() => Main.Wearing(Second, static hero => hero.AsFresh<int>(static () => throw new InvalidOperationException())));
+        Assert.Equal((First, attack, false), (Hub.heroData.suitData, Hero.ins.attack, Hero.countsAsFresh));
+    }
+
+    [Fact]
     public void The_games_choice_goes_on_at_once_if_it_is_stronger_and_after_a_question_if_it_is_not()
     {
         Tap(Page.heroEquipNode.autoEquipBtn);

@@ -61,6 +61,26 @@ public sealed class TourTests : GameTest
     }
 
     [Fact]
+    public void A_source_of_dice_says_when_it_has_none_left()
+    {
+        Assert.Equal("0 0", Empty());
+        Hub.statTaskParameters(new TaskParameters(60), TaskType.DTZXSC);
+        Hub.ClaimAllTasks();
+        var pack = Hub.storeDataRoot.getData(4013)!;
+        while (!pack.cost.limit.inCooldown)
+            Hub.onBuyStoreItemSucc(pack, pack.cost);
+        Assert.Equal("1 1", Empty());
+
+        string Empty()
+        {
+            var window = Open(new MoreDiceWindow());
+            var routes = window.viewNode;
+            window.CloseBtnEvent();
+            return $"{routes.taskNode.isEmpty.SelectedIndex} {routes.storeNode.isEmpty.SelectedIndex}";
+        }
+    }
+
+    [Fact]
     public void The_auto_roll_runs_until_the_dice_are_gone()
     {
         Hub.costEnergy(Energy.Tour, Dice - 4);

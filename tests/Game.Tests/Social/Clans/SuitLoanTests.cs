@@ -53,6 +53,7 @@ public sealed class SuitLoanTests : GameTest
     {
         Open(new EquipmentSuitUseWindow());
         Tap(((EquipmentSuitUseWindow)Top!).viewNode.list.Children.OfType<EquipmentSuitUseCellNode>().ElementAt(1).useBtn);
+        Confirm("眼下會更弱"); // the late player wears better pieces
         return Fight.hero!.curWeaponData?.config.id;
     }
 }

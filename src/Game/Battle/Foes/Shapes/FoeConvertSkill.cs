@@ -6,14 +6,14 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
     private float currentDelay;
     private int currentAttackCount;
     private int currentHurtCount;
-    private bool requested;
+    private bool isDue;
 
     /// <summary>What ends the current stage; null when nothing does.</summary>
     public FoeConvertConditionConfig? conditionConfig { get; private set; }
 
     private FoeConvertConfig Config => enemyData.foeConfig.convert!;
 
-    private bool Waits => Armed && !requested;
+    private bool Waits => Armed && !isDue;
 
     private bool GoesBack => enemyData.followupStage && enemyData.nextStage < enemyData.stage;
 
@@ -38,15 +38,14 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
     {
         conditionConfig = Config.objs.GetValueOrDefault(stage);
         currentDelay = currentAttackCount = currentHurtCount = 0;
-        requested = false;
+        isDue = false;
     }
 
     public override void update(float dt)
     {
         base.update(dt);
         Check(dt);
-        if (requested && enemy.active && enemy.canConvertObj && !IsOnItsWay)
-            Request(); // a blow, or an attack that began in the same frame, came before it
+        GoOn();
     }
 
     protected override void OnAttacked(UnitHurtParameters hit)
@@ -62,6 +61,7 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
 
         currentAttackCount++;
         Check(0);
+        GoOn();
     }
 
     private void Check(float dt)
@@ -75,14 +75,17 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
         if (!enemy.canConvertObj)
             return;
 
-        requested = true;
-        Request();
+        isDue = true;
         if (enemyData.followupStage)
             enemyData.followupStageIndex++;
     }
 
-    private void Request()
+    /// <summary>Asks in each frame until the foe is on its way: a blow, or an attack that began in the same frame, may come before it.</summary>
+    private void GoOn()
     {
+        if (!isDue || !enemy.active || !enemy.canConvertObj || IsOnItsWay)
+            return;
+
         if (Role != State.Move || !(GoesBack ? enemy.tryEnterRetransformState() : enemy.tryEnterTransformState()))
             enemyData.nextStateType = ChangeType;
     }

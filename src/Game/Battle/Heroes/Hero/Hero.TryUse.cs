@@ -97,13 +97,18 @@ public partial class Hero
         if (tryUseSuitData is not { } lent)
             return;
 
+        GiveBack(lent);
+        if (byTips)
+            TellOfLoan("借用装备结束", 2);
+        FinishLoan();
+    }
+
+    private void GiveBack(HeroSuitData lent)
+    {
         (tryUseType, tryUseSuitData, tryUseSuitUserId) = (TryUseType.None, null, null);
         ChangeOutfit(lent, ins.data.suitData);
         foreach (var piece in lent.equipments.Values)
             removeEquipmentInstance(piece, disable: false, remove: true);
-        if (byTips)
-            TellOfLoan("借用装备结束", 2);
-        FinishLoan();
     }
 
     /// <summary>Looks at the hero as he is with only his own equipment: in a trial he has no other.</summary>
@@ -117,11 +122,26 @@ public partial class Hero
         if (weapon != null)
             removeEquipmentInstance(weapon);
         ChangeOutfit(suit, own);
+        try
+        {
+            return look();
+        }
+        finally
+        {
+            (tryUseType, tryUseWeapon, tryUseSuitData) = (kind, weapon, suit);
+            ChangeOutfit(own, suit ?? own);
+            if (weapon != null)
+                ChangeClothes(() => addEquipmentInstance(weapon));
+        }
+    }
+
+    /// <summary>Looks at the hero, who has no loan, as he would be in what an ally wears.</summary>
+    public T WithLoan<T>(HeroSuitData lent, Func<T> look)
+    {
+        (tryUseType, tryUseSuitData) = (TryUseType.Suit, lent);
+        ChangeOutfit(ins.data.suitData, lent);
         var seen = look();
-        (tryUseType, tryUseWeapon, tryUseSuitData) = (kind, weapon, suit);
-        ChangeOutfit(own, suit ?? own);
-        if (weapon != null)
-            ChangeClothes(() => addEquipmentInstance(weapon));
+        GiveBack(lent);
         return seen;
     }
 

@@ -36,7 +36,7 @@ public sealed partial class HDSfTaskCellNode
         void reloadView()
         {
             descLabel.Text = taskData.desc;
-            itemList.FillRewards([taskData.Reward, .. taskData.Extra], taskData.status == TaskStatus.AllClaim);
+            itemList.FillRewards([educationNode.mainData.PayOf(taskData), .. taskData.Extra], taskData.status == TaskStatus.AllClaim);
             progressBar.ShowProgress(taskData.count, taskData.singleConfig.count);
             status.SelectedPage = TaskRows.PageOf(taskData.status);
         }
@@ -46,7 +46,7 @@ public sealed partial class HDSfTaskCellNode
             if (taskData.status != TaskStatus.Complete)
                 return;
 
-            SimpleRewardListConfig paid = [taskData.Reward, .. taskData.Extra];
+            SimpleRewardListConfig paid = [educationNode.mainData.PayOf(taskData), .. taskData.Extra];
             taskData.ClaimThrough(educationNode.mainData);
             educationNode.onClaimReward(paid);
             reloadView();

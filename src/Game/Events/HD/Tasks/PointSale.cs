@@ -27,7 +27,7 @@ public sealed class PointSale(EducationNode educationNode, HDData hdData)
     private string? Refusal() =>
         hdData.exCount >= Exchange.count ? "兑换次数已用完"
         : educationNode.mainData.totalGem < Exchange.gem ? "缺少宝石"
-        : HDSection.All.Select(section => section.WhyNoMorePoints(hdData.currData!)).FirstOrDefault(static why => why != null);
+        : hdData.WhyNoMorePoints;
 
     private void onConfirmBtn(UIObject from)
     {

@@ -28,8 +28,23 @@ partial class EducationData
         }
     }
 
-    /// <summary>Claims a step and pays its points.</summary>
-    public void claimHDTask(ChainedTask task, ITaskEvent hd) => ClaimTask(task, hd, () => hd.addCount(task.singleConfig.active));
+    /// <summary>What the current step pays: points of its event, or what they are worth once he needs no more of them.</summary>
+    public SimpleRewardConfig PayOf(ChainedTask task) =>
+        task.Owner.WhyNoMorePoints != null && WorthAfterRun(task.Reward) is { } worth ? instantiateReward(worth)[0] : task.Reward;
+
+    /// <summary>Claims a step and gives its <see cref="PayOf"/>.</summary>
+    public void claimHDTask(ChainedTask task, ITaskEvent hd)
+    {
+        SimpleRewardListConfig pay = [PayOf(task)];
+        if (pay[0].rewardId == hd.resourceType)
+        {
+            ClaimTask(task, hd, () => hd.addCount(task.singleConfig.active));
+            return;
+        }
+
+        claimHDTaskByReward(task, hd, pay);
+        Redeem(pay); // it flies out of the task's row
+    }
 
     /// <summary>Claims every step that is complete, also those that a claim completes.</summary>
     /// <returns>What the steps have paid.</returns>
@@ -38,7 +53,7 @@ partial class EducationData
         SimpleRewardListConfig paid = [];
         while (hd.Tasks.FirstOrDefault(static task => task.IsReady) is { } done)
         {
-            paid.add(done.Reward);
+            paid.add(PayOf(done));
             done.ClaimThrough(this);
         }
 

@@ -20,6 +20,7 @@ public sealed partial class HDTaskCellNode
             it.resetAction += _ => reloadView();
             it.completeAction += _ => reloadView();
         });
+        Scope.Listen(taskData.Owner, it => it.changeCountAction += _ => ShowPay());
         reloadView();
     }
 
@@ -31,13 +32,15 @@ public sealed partial class HDTaskCellNode
 
     private void reloadView()
     {
-        rewardItemNode.reload(taskData.Reward);
+        ShowPay();
         nameLabel.Text = taskData.name;
         stepLabel.Text = taskData.config.list.Count is > 1 and var steps ? $"{Math.Min(taskData.index + 1, steps)}/{steps}" : "";
         status.SelectedPage = TaskRows.PageOf(taskData.status);
         slip.ShowSlip(taskData.Owner, taskData.status);
         reloadProgressBar();
     }
+
+    private void ShowPay() => rewardItemNode.reload(educationNode.mainData.PayOf(taskData));
 
     private void reloadProgressBar()
     {

@@ -18,6 +18,6 @@ public sealed record ExchangeWords(string SoldOut, string Daily, string Weekly, 
             _ => (Once, false),
         };
         var limit = TellsLimit && comesBack ? $"/{cell.config.limit}" : "";
-        return $"{LocalizedUtils.StringForKey(words)}{cell.remainCount}{limit}";
+        return $"{LocalizedUtils.StringForKey(words)}{Math.Max(0, cell.remainCount)}{limit}";
     }
 }

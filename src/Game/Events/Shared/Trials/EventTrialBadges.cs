@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>
-/// Lights the tab of an event's trial while the player can enter it, and that of its shop for goods that he can newly afford.
+/// Lights the tab of an event's trial while a run waits for the player, and that of its shop for goods that he can newly afford.
 /// </summary>
 public sealed class EventTrialBadges : BadgeWatcher
 {
@@ -10,8 +10,7 @@ public sealed class EventTrialBadges : BadgeWatcher
         foreach (var data in educationData.LiveEvents.All.Select(static entry => entry.Data).OfType<IEventTrial>())
         {
             Badge(data.redPointKey + "TrialTab", under: data.redPointKey)
-                .Dot(() => data.canJoin && data.trialDataRoot is { } trial
-                    && (trial.energyBasicData is { currentShowCount: > 0 } || trial.energyAddData is { hasRemainAdsCount: true }))
+                .Dot(() => data.IsRunWaiting)
                 .On(data.trialDataRoot, (it, rule) => it.energyChangeEvent += rule.Check)
                 .On(data, (it, rule) => it.resetAction += rule.Check);
         }

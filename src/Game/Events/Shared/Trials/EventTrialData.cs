@@ -21,6 +21,9 @@ public interface IEventTrial : IRenewedEvent
     /// <summary>Whether the player may enter the trial today. Stays true on his last day, once that is counted.</summary>
     bool canJoin { get; }
 
+    /// <summary>Whether a dot calls him for a run.</summary>
+    bool IsRunWaiting { get; }
+
     /// <summary>Called when the player enters the trial. Counts once a day.</summary>
     void addDayCount(int cnt = 1);
 
@@ -54,6 +57,9 @@ public abstract partial class EventTrialData<TConfig> : PointEventData<TConfig>,
     public int remainDay => maxDay - currDay;
 
     public bool canJoin => remainDay > 0 || remainDay == 0 && currDayStat;
+
+    public virtual bool IsRunWaiting => canJoin && trialDataRoot is { } trial
+        && (trial.energyBasicData is { currentShowCount: > 0 } || trial.energyAddData is { hasRemainAdsCount: true });
 
     public void addDayCount(int cnt = 1)
     {

@@ -13,7 +13,9 @@ public partial class EducationData
 
     private List<SectData> Sects => sectDataRoot?.dataList ?? [];
 
-    private double ContributionNeeded => SectBooks.Where(static book => book.IsLocked).Sum(static book => book.config.unlockCost);
+    /// <summary>Whether his Contribution pays for all books that the sects still have for him. Nothing else costs any.</summary>
+    public bool HasAllContribution =>
+        totalContribution >= SectBooks.Where(static book => book.IsLocked).Sum(static book => book.config.unlockCost);
 
     public bool isSectBook(BookData book) => book.config.sect != null;
 

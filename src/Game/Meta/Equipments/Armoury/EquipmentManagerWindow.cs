@@ -16,15 +16,6 @@ public sealed class EquipmentManagerWindow(string firstPage) : PopupWindow<Equip
 
     private UnlockSystemData MergeUnlock => educationData.unlockSystemDataRoot.mergeUnlockData;
 
-    public override void CloseBtnEvent()
-    {
-        foreach (var piece in Root.dataList.SelectMany(static kind => kind.instanceDatas))
-            educationData.viewEquipment(piece);
-        LeavePage();
-        Root.AnnounceChipMergeRedPoint();
-        base.CloseBtnEvent();
-    }
-
     protected override void OnInit()
     {
         base.OnInit();
@@ -34,6 +25,20 @@ public sealed class EquipmentManagerWindow(string firstPage) : PopupWindow<Equip
         viewNode.tab.SelectedPage = firstPage;
         viewNode.tab.Changed.Add(ShowPage);
         ShowPage();
+    }
+
+    /// <summary>He has seen everything, whichever way he leaves.</summary>
+    protected override void OnRemovedFromStageEvent()
+    {
+        if (HasMainScreen)
+        {
+            foreach (var piece in Root.dataList.SelectMany(static kind => kind.instanceDatas))
+                educationData.viewEquipment(piece);
+            LeavePage();
+            Root.AnnounceChipMergeRedPoint();
+        }
+
+        base.OnRemovedFromStageEvent();
     }
 
     private void ShowPage()

@@ -13,14 +13,14 @@ public sealed class ChipBadges : BadgeWatcher
         // One handler for the whole event instead of one for each of about a hundred chips: gold changes with every defeated foe.
         var resourceRules = EquipmentChip.Objs.Keys.ToDictionary(static id => id, id =>
             Badge(RedPointKey.resourceChip + id, under: RedPointKey.chip)
-                .Offer(() => root.showChipMergeRedPoint && educationData.canMergeResourceChip(id)));
+                .Dot(() => root.showChipMergeRedPoint && educationData.canMergeResourceChip(id)));
         Scope.Listen(educationData, it => it.changeResourceEvent += id => resourceRules.GetValueOrDefault(id)?.Check());
 
         List<BadgeRule> rules = [.. resourceRules.Values];
         foreach (var kind in root.dataList)
         {
             rules.Add(Badge(RedPointKey.equipmentChip + kind.id, under: RedPointKey.chip)
-                .Offer(() => root.showChipMergeRedPoint && kind.checkChipEnough())
+                .Dot(() => root.showChipMergeRedPoint && kind.checkChipEnough())
                 .On(kind, (it, rule) =>
                 {
                     it.chipCountChangeDetailEvent += educationData.reloadChipMergeRedPointByEquip;

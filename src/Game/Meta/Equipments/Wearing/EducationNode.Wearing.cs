@@ -62,8 +62,8 @@ public partial class EducationNode
 
         var title = LocalizedUtils.StringForKey(warnings.Count > 0 ? "装备冲突" : "提示");
         var (before, after) = TryOn(suitData, pieces);
-        if (Strength(after) < Strength(before))
-            warnings.Add(LocalizedUtils.Format("{0}\n{1}\n换上这几件，眼下会更弱。要换上吗？", Change(BattleProperty.Attack), Change(BattleProperty.Health)));
+        if (LossBy(before, after) is { } loss)
+            warnings.Add(loss);
 
         if (warnings.Count == 0)
             PutOn();
@@ -71,9 +71,20 @@ public partial class EducationNode
             PopupManager.Instance.ShowWindow(new BattleAlertWindow(title, string.Join('\n', warnings), PutOn, null)); // the page behind it keeps its numbers
 
         void PutOn() => TellGainsOf(() => mainData.Wear(suitData, pieces));
+    }
 
-        string Change(string property) => LocalizedUtils.Format(
-            "{0} {1} → {2}", BattleProperty.getPropertyName(property), ObjectConvert.toMPString(before[property]), ObjectConvert.toMPString(after[property]));
+    /// <summary>Borrows what an ally wears. Asks first if it makes the hero weaker, since he keeps it for some stages.</summary>
+    public void TryBorrow(HeroSuitData lent, Action borrow)
+    {
+        var hero = battleObject.hero;
+        var health = hero.ins.currentHealth;
+        var before = hero.AsFresh(hero.getPropertySnapShot);
+        var after = hero.WithLoan(lent, () => hero.AsFresh(hero.getPropertySnapShot));
+        hero.ins.setCurrentHealth(health);
+        if (LossBy(before, after) is { } loss)
+            PopupManager.Instance.ShowWindow(new BattleAlertWindow(LocalizedUtils.StringForKey("提示"), loss, borrow, null));
+        else
+            borrow();
     }
 
     /// <summary>Whether the game's choice makes the hero stronger now.</summary>
@@ -87,10 +98,15 @@ public partial class EducationNode
         var (worn, health) = (mainData.heroData.suitData, hero.ins.currentHealth);
         var seen = hero.WithoutLoan(() =>
         {
-            mainData.setSuit(mainData.heroData, suit, force: true);
-            var values = look(hero);
-            mainData.setSuit(mainData.heroData, worn, force: true);
-            return values;
+            try
+            {
+                mainData.setSuit(mainData.heroData, suit, force: true);
+                return look(hero);
+            }
+            finally
+            {
+                mainData.setSuit(mainData.heroData, worn, force: true);
+            }
         });
         if (hero.ins.currentHealth != health)
             hero.ins.setCurrentHealth(health);
@@ -107,6 +123,17 @@ public partial class EducationNode
             take();
     }
 
+    /// <summary>The question whether he wants to be weaker; null if he won't be.</summary>
+    private static string? LossBy(Dictionary<string, double> before, Dictionary<string, double> after)
+    {
+        return Strength(after) < Strength(before)
+            ? LocalizedUtils.Format("{0}\n{1}\n换上这几件，眼下会更弱。要换上吗？", Change(BattleProperty.Attack), Change(BattleProperty.Health))
+            : null;
+
+        string Change(string property) => LocalizedUtils.Format(
+            "{0} {1} → {2}", BattleProperty.getPropertyName(property), ObjectConvert.toMPString(before[property]), ObjectConvert.toMPString(after[property]));
+    }
+
     /// <summary>How far the hero comes: he must both hit and last.</summary>
     private static double Strength(Dictionary<string, double> values) => values[BattleProperty.Attack] * values[BattleProperty.Health];
 
@@ -115,10 +142,18 @@ public partial class EducationNode
         HeroSuitData suitData, Dictionary<int, EquipmentInstance?> pieces) => Wearing(suitData, hero =>
     {
         var worn = mainData.heroData.suitList.ToDictionary(static suit => suit, suit => pieces.Keys.ToDictionary(static slot => slot, suit.getInstance));
-        mainData.Wear(suitData, pieces);
-        var after = hero.AsFresh(hero.getPropertySnapShot);
-        foreach (var (suit, own) in worn)
-            mainData.Wear(suit, own);
+        Dictionary<string, double> after;
+        try
+        {
+            mainData.Wear(suitData, pieces);
+            after = hero.AsFresh(hero.getPropertySnapShot);
+        }
+        finally
+        {
+            foreach (var (suit, own) in worn)
+                mainData.Wear(suit, own);
+        }
+
         return (hero.AsFresh(hero.getPropertySnapShot), after); // what a piece had gained in the fight is lost when it comes off
     });
 

@@ -35,6 +35,12 @@ public sealed class HousePreview : PlayerPreview
                 return new HouseWindow();
             });
         }
+
+        Open("the last one finished", () =>
+        {
+            House.partList.ForEach(part => Hub.upgradeHousePart(House, part, part.maxLevel - part.level));
+            return new HouseUpgradeWindow(House, Hub.passHouse(House));
+        });
     }
 
     private HouseData House => Hub.houseDataRoot.currentHouseData!;

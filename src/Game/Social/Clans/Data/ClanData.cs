@@ -209,6 +209,12 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
         UploadNumber = 0;
     }
 
+    /// <summary>Whether he would give up a reward by leaving the clan: of a task, or of the boss.</summary>
+    public bool HasRewardsToCome => trial.model is { Count: > 0 }
+        || curr.status is not (ClanTrialSelfDataStatus.None or ClanTrialSelfDataStatus.NeedAckReward or ClanTrialSelfDataStatus.AckComplete)
+        || perTaskList.Exists(static task => task.status is ClanPerTaskStatus.Cooldown or ClanPerTaskStatus.CanClaim)
+        || memTaskList.Exists(static task => task.status == ClanMemTaskStatus.Unlock);
+
     public bool HasClaimed(ClanMemTaskData task) =>
         memTaskCompleteIds.GetValueOrDefault(clanId)?.GetValueOrDefault(period)?.Contains(task.id) == true;
 

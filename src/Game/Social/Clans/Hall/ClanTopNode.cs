@@ -59,6 +59,8 @@ public partial class ClanTopNode
         var question = player.Role != UserClanRole.Admin ? LocalizedUtils.StringForKey("是否退出当前门派")
             : clan.Mems.Count == 1 ? LocalizedUtils.StringForKey("是否退出当前门派\n(退出后门派将被解散)")
             : LocalizedUtils.StringForKey("是否退出当前门派\n(退出后掌门将被自动传授给任意一名弟子)");
+        if (clanData.HasRewardsToCome)
+            question += "\n" + LocalizedUtils.StringForKey("门派里还没领的奖励，退出后就没有了。");
         ClanScreens.Ask(
             LocalizedUtils.StringForKey("提示"), question, () =>
                 HttpUtils.Instance?.clanQuitRequest.request(clan.Id, player.UserId));

@@ -68,17 +68,17 @@ public partial class EquipmentSuitUseCellNode
         else if (educationData.heroData.Loan != null)
             Toast.Show("当前正在借用其他武器中");
         else
-            Borrow();
+            Borrow(HeroSuitData.Of(instances));
     }
 
-    private void Borrow()
+    private void Borrow(HeroSuitData lent) => educationNode.TryBorrow(lent, () =>
     {
         educationData.clanData.setSuitUse(model.UserId);
-        Wearer.tryUseSuit(HeroSuitData.Of(instances), model.UserId, LoanWaves, model.Name);
+        Wearer.tryUseSuit(lent, model.UserId, LoanWaves, model.Name);
         educationData.saveClan();
         Toast.Show(LocalizedUtils.Format("已成功借用{0}的装备", StringConvert.colorString(model.ShownName, "#ffaa00")));
         suitUseCallback?.Invoke();
-    }
+    });
 }
 
 /// <summary>The heading over the allies' loadouts, with the number of those borrowed today.</summary>

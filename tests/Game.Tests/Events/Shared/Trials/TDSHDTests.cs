@@ -7,6 +7,8 @@ public sealed class TDSHDTests : GameTest
 {
     private static TDSHDData Event => Hub.tdsHDDataRoot!.datas[1];
 
+    private static bool IsRunMarked => Main.redPointManager.getRedPointObj(Event.redPointKey + "TrialTab").isRedPoint;
+
     private static double Gold => Hub.resourceCount(Resource.BattleGold);
 
     [Fact]
@@ -14,10 +16,11 @@ public sealed class TDSHDTests : GameTest
     {
         EnterInWeek(1);
         var tickets = Hub.totalEnergy(Energy.TDSHD);
+        Assert.True(IsRunMarked);
         var window = OpenFromList<TDSHDWindow>(Event);
         Tap(window.Page<TDSHDTrialNode>()!.doorNode.enterBtn);
         PlayRun(() => Fight.chapterMode == ChapterMode.Trial200 && Fight.currentStage == 1);
-        Assert.Equal((tickets - 1, 1, true), (Hub.totalEnergy(Energy.TDSHD), Event.currDay, Gold >= 50));
+        Assert.Equal((tickets - 1, 1, true, false), (Hub.totalEnergy(Energy.TDSHD), Event.currDay, Gold >= 50, IsRunMarked));
         var promise = Open(new TrialBreakAlertWindow(static () => { }));
         promise.CloseBtnEvent();
         Fight.stopBattleDirty(BattleResultType.Fail);

@@ -28,7 +28,7 @@ internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCel
         EventResetType.Day => LocalizedUtils.StringForKey("每日"),
         EventResetType.SevenDay => LocalizedUtils.StringForKey(data.packData.Weekly),
         _ => "",
-    }) + LocalizedUtils.Format("限购：{0}/{1}", pack.remainCount, pack.config.limit);
+    }) + LocalizedUtils.Format("限购：{0}/{1}", Math.Max(0, pack.remainCount), pack.config.limit);
 
     private ShopProductConfig? Product =>
         pack.config.purchaseType == EventPackType.IAP ? hub.shopProductConfigRoot.getConfig(pack.config.shopProductId) : null;

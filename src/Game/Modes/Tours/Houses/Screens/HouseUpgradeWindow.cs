@@ -3,7 +3,7 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>Shows the prize of a finished house, and the next house.</summary>
+/// <summary>Shows the prize of a finished house, and the next house. After the last one it tells what silver is for from now on.</summary>
 public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListConfig reward, Action? callback = null)
     : BattleWindow<HouseUpgradeMainNode, HouseUpgradeNode>
 {
@@ -23,6 +23,7 @@ public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListC
         viewNode.rewardList.FillRewards(reward.rewardList);
         Describe(curHouseData, viewNode.prevTitleLabel, viewNode.prevLevelLabel, viewNode.prevRateLabel);
         var nextHouseData = educationData.houseDataRoot.currentHouseData!;
+        viewNode.isLast.SelectedIndex = nextHouseData == curHouseData ? 1 : 0;
         Describe(nextHouseData, viewNode.nextTitleLabel, viewNode.nextLevelLabel, viewNode.nextRateLabel);
     }
 
