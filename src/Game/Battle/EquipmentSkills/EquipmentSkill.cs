@@ -249,7 +249,7 @@ public partial class EquipmentSkill : WeaponSlotSkill
 
     /// <summary>The number of a foe's signs for this share, rounded up. 0 only if he has none.</summary>
     protected static int ShareOfSigns(HealthUnit foe, float rate) =>
-        foe.signObj is { count: >= 1 and var signs } ? Math.Clamp((int)MathF.Ceiling(signs * rate), 1, signs) : 0;
+        foe.signObj is { count: >= 1 and var signs } ? Math.Clamp(SignCountObject.RoundUp(signs * rate), 1, signs) : 0;
 
     /// <summary>Starts a skill on the hero that belongs to the same item and slot.</summary>
     protected void StartAbility(string className, string abilityTag, Npc? npc = null)

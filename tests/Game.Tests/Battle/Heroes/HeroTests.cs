@@ -6,7 +6,8 @@ public sealed class HeroTests : BattleTest
     public HeroTests()
     {
         SetUpBattle();
-        Fighter.Have((BattleProperty.Attack, 0), (BattleProperty.AttackRate, 0), (BattleProperty.EquipmentAttack, 0), (BattleProperty.HealthRate, 0));
+        Fighter.Have((BattleProperty.Attack, 0), (BattleProperty.AttackRate, 0), (BattleProperty.EquipmentAttack, 0), (BattleProperty.HealthRate, 0),
+            (BattleProperty.SignExtraRateByAtk, 0));
         StartAndFight();
     }
 
@@ -42,6 +43,20 @@ public sealed class HeroTests : BattleTest
         PlayUntil(() => Hero.currentState is HeroHold);
         Assert.Equal(-4.3f, Middle - from, 0.01f);
         Assert.True(Hero.enterAttackState(1, auto: false));
+    }
+
+    /// <summary>Rates are floats: as a double, a tenth is slightly more than a tenth.</summary>
+    [Theory]
+    [InlineData(1, 0.1f, 2)]
+    [InlineData(10, 0.1f, 11)]
+    [InlineData(11, 0.1f, 13)]
+    [InlineData(5, 0.6f, 8)]
+    public void A_part_of_a_sign_counts_as_a_whole_one_and_whole_signs_stay(int signs, float more, int left)
+    {
+        var foe = EnterFoe(Middle + 3);
+        Hero.setPropertyValue(BattleProperty.SignExtraRateByAtk, "test", more);
+        Hero.addSignToUnit(foe, signs, SignSource.Atk);
+        Assert.Equal(left, foe.signObj!.count);
     }
 
     [Fact]

@@ -106,6 +106,27 @@ public sealed partial class MindSkillTests : GameTest
         }
     }
 
+    [Theory]
+    [InlineData(424)]
+    [InlineData(425)]
+    public void An_art_that_counts_stars_forgets_a_worn_piece_once_it_is_reset(int id)
+    {
+        EnterAs(SamplePlayer.Late);
+        var sword = Hub.addEquipmentInstance(2300, "test")!;
+        Hub.setSuitSlot(Hub.heroData, Hub.heroData.suitList[1], EquipmentSlot.Weapon, sword);
+        var art = Hub.mindDataRoot.getData(id)!;
+        Fight.hero.ins.clearMind();
+        Hub.unlockMindPoolData(art.pool);
+        Hub.gainMind(art);
+        Fight.hero.ins.addMind(art, firstGain: false);
+        var before = Measure(art);
+
+        Hub.upgradeEquipmentInstanceQuality(sword, 1);
+        Assert.Equal(before + art.rate, Measure(art), 4);
+        Hub.resetEquipment(sword);
+        Assert.Equal(before, Measure(art), 4);
+    }
+
     [Fact]
     public void No_art_pays_for_the_chests_that_it_asks_for()
     {

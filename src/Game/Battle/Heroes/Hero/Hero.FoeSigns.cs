@@ -36,7 +36,7 @@ public partial class Hero
         {
             var more = new SignCountObject { rate = 1 + extraRate };
             listeners?.Invoke(more);
-            return (int)Math.Ceiling((1 + independentRate + independentSignExtraRate) * (more.rate * (count + more.count)));
+            return SignCountObject.RoundUp((1 + independentRate + independentSignExtraRate) * (more.rate * (count + more.count)));
         }
     }
 }

@@ -101,7 +101,7 @@ public sealed class BookSkill74() : BookWarningPropertySkill(BattleProperty.Skil
     public override void triggerJQYBAction(EquipmentSkill? skill, BulletInstanceData instanceData)
     {
         if (instanceData is { jqybSignCount: > 0, targetUnit: Foe foe })
-            hero.addSignToUnit(foe, (int)Math.Ceiling(instanceData.jqybSignCount * bookData.finalRate));
+            hero.addSignToUnit(foe, SignCountObject.RoundUp(instanceData.jqybSignCount * bookData.finalRate));
     }
 }
 

@@ -5,7 +5,7 @@ partial class EducationData
 {
     public event Action<SimpleRewardListConfig>? disassembleEquipmentAction;
 
-    /// <summary>Raised with the refund, before the player gets it.</summary>
+    /// <summary>Raised with the refund, after the piece is reset and before the player gets the refund.</summary>
     public event Action<SimpleRewardListConfig>? resetEquipmentAction;
 
     /// <summary>Raised with the skill refund of a three-star piece, which consists of copies of the piece.</summary>
@@ -42,10 +42,10 @@ partial class EducationData
     public SimpleRewardListConfig resetEquipment(EquipmentInstance instance, int resetStoneId = 0)
     {
         var reward = instantiateReward(getRewardByResetEquipment(instance, resetStoneId, out var stone));
-        resetEquipmentAction?.Invoke(reward);
         instance.BeginAnew();
         OnEquipmentRaised(instance);
         reloadMergeByEquipmentInstance(instance);
+        resetEquipmentAction?.Invoke(reward);
 
         claimReward(reward, RewardChannel.ResetEquipment);
         reward.add(new EquipmentInstanceRewardConfig(instance));

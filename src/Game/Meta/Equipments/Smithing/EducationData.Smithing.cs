@@ -98,8 +98,8 @@ partial class EducationData
     {
         var reward = instantiateReward(
             getRewardByResetEquipmentSmith(instance), InstantiateRewardFlag.None, ignoreSticker: true, needMerge: true);
-        resetEquipmentAction?.Invoke(reward);
         resetEquipmentSmith(instance);
+        resetEquipmentAction?.Invoke(reward);
         claimReward(reward, RewardChannel.ResetEquipment);
 
         reward.merge(mergeEquip: true);

@@ -53,6 +53,7 @@ public abstract class MindSkillWithSuitByProperty(string propertyType, int minQu
         it.equipEquipmentToSuitAction += (_, _) => addProperty();
         it.unequipEquipmentFromSuitAction += (_, _) => addProperty();
         it.upgradeEquipmentInstanceQualityEvent += _ => addProperty();
+        it.resetEquipmentAction += _ => addProperty();
     });
 }
 

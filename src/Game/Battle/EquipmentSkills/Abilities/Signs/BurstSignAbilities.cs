@@ -6,7 +6,7 @@ public sealed class EquipmentAbility208 : EquipmentAbility
     public override void triggerJQYBAction(EquipmentSkill? skill, BulletInstanceData instanceData)
     {
         if (instanceData.jqybSignCount > 0)
-            hero.addSignToUnit(instanceData.targetUnit as Foe, (int)MathF.Ceiling(Config.rate * instanceData.jqybSignCount));
+            hero.addSignToUnit(instanceData.targetUnit as Foe, SignCountObject.RoundUp(Config.rate * instanceData.jqybSignCount));
     }
 }
 

@@ -30,7 +30,7 @@ public abstract class SignEchoCap : EquipmentCap
 
     protected abstract bool Marks(UnitHurtParameters ps);
 
-    protected virtual int Echo(int counted) => (int)MathF.Ceiling(signRate * counted);
+    protected virtual int Echo(int counted) => SignCountObject.RoundUp(signRate * counted);
 
     /// <summary>Draws the chance for every hit, even for one that is no strike.</summary>
     protected bool IsLuckyStrike(UnitHurtParameters ps) => FloatConvert.toCCRandom01(1) < probability && ps.IsNormalAttack;

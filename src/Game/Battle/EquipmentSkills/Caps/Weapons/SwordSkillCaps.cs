@@ -54,7 +54,7 @@ public sealed class EquipmentCapBySwordESkill2Cap4() : SignShotCap(2);
 public sealed class EquipmentCapBySwordESkill2Cap3() : SignShotCap(2)
 {
     protected override void AddSigns(BulletInstanceData shot) =>
-        shot.addExtraSign(cap.config.probability, (int)MathF.Ceiling(cap.actualRate * shot.signCount));
+        shot.addExtraSign(cap.config.probability, SignCountObject.RoundUp(cap.actualRate * shot.signCount));
 }
 
 /// <summary>Multiplies the signs that a shot leaves: by chance, or always if the data row has no probability.</summary>
@@ -67,7 +67,7 @@ public abstract class EquipmentCapBySwordAndExtraSignCount(int slot) : SignShotC
     }
 
     protected override void AddSigns(BulletInstanceData shot) =>
-        shot.signCount = (int)MathF.Ceiling((cap.actualRate + 1) * shot.signCount);
+        shot.signCount = SignCountObject.RoundUp((cap.actualRate + 1) * shot.signCount);
 }
 
 public sealed class EquipmentCapBySwordESkill1Cap3() : EquipmentCapBySwordAndExtraSignCount(1);
@@ -137,7 +137,7 @@ public sealed class EquipmentCapBySwordESkill3Cap2() : WeaponSkillCap(Sword, 3)
         if (skill?.skillOrder != Slot || instanceData.jqybSignCount <= 0)
             return;
 
-        hero.addSignToUnit(instanceData.targetUnit as Foe, (int)MathF.Ceiling(cap.config.arate * instanceData.jqybSignCount));
+        hero.addSignToUnit(instanceData.targetUnit as Foe, SignCountObject.RoundUp(cap.config.arate * instanceData.jqybSignCount));
         triggerExtraEffectDisplay();
     }
 }
