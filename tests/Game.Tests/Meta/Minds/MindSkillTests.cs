@@ -66,24 +66,21 @@ public sealed partial class MindSkillTests : GameTest
         piece = Hub.addEquipmentInstance(15511, "test")!;
         Assert.Equal(reward, Gain(Resource.Iron, () => Hub.upgradeEquipmentInstanceLevel(piece, 24)));
         Forget(passed);
+    }
 
-        static (MindData Art, double Pays) Learn(int id)
-        {
-            var art = Hub.mindDataRoot.getData(id)!;
-            Hub.unlockMindPoolData(art.pool);
-            Hub.gainMind(art);
-            Fight.hero.ins.addMind(art, firstGain: false);
-            return (art, art.count);
-        }
+    [Fact]
+    public void What_a_reset_gives_back_is_no_find()
+    {
+        EnterAs(SamplePlayer.Late);
+        Fight.hero.ins.clearMind();
+        var pays = Learn(10).Pays + Learn(412).Pays + Learn(426).Pays; // each piece of three, four and five stars
+        SimpleRewardConfig sword = new(SimpleRewardType.Equipment, 2500, 1);
+        Assert.Equal(pays, Gain(Resource.Iron, () => Hub.claimReward([sword], "test")));
 
-        static void Forget(MindData art) => Fight.hero.ins.removeMind(art);
-
-        static double Gain(int resource, Action act)
-        {
-            var before = Hub.resourceCount(resource);
-            act();
-            return Hub.resourceCount(resource) - before;
-        }
+        var piece = Hub.equipmentDataRoot.getData(2500)!.instanceDatas[^1];
+        Hub.upgradeEquipmentSmith(piece);
+        Hub.addEquipmentSmithCost(piece, [sword]);
+        Assert.Equal(0, Gain(Resource.Iron, () => Assert.Contains(Hub.resetSmith(piece), one => one.rewardId == 2500)));
     }
 
     /// <summary>Resets take back levels and smithing, and tea breaks have no end: paid each time, they would be iron and gems without end.</summary>
@@ -150,6 +147,24 @@ public sealed partial class MindSkillTests : GameTest
             foreach (var text in texts)
                 Assert.DoesNotMatch(@"\[|(?<![\d.])0(\.0)?(?![\d./])", Colours().Replace(text ?? "", ""));
         }
+    }
+
+    private static (MindData Art, double Pays) Learn(int id)
+    {
+        var art = Hub.mindDataRoot.getData(id)!;
+        Hub.unlockMindPoolData(art.pool);
+        Hub.gainMind(art);
+        Fight.hero.ins.addMind(art, firstGain: false);
+        return (art, art.count);
+    }
+
+    private static void Forget(MindData art) => Fight.hero.ins.removeMind(art);
+
+    private static double Gain(int resource, Action act)
+    {
+        var before = Hub.resourceCount(resource);
+        act();
+        return Hub.resourceCount(resource) - before;
     }
 
     [GeneratedRegex(@"\[/?color[^\]]*\]")]
