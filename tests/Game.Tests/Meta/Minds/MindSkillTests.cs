@@ -137,6 +137,23 @@ public sealed partial class MindSkillTests : GameTest
     }
 
     [Fact]
+    public void No_ware_of_the_merchant_costs_less_honour_than_the_arts_give_for_buying_it()
+    {
+        var hub = SamplePlayer.Late.LoadHub();
+        var cheapest = hub.storeDataRoot.MerchantShelf!.pools.Values.SelectMany(static pool => pool.config.item.Values)
+            .Where(entry => entry.endStage > hub.StoreStage).Select(entry => hub.storeDataRoot.datas.GetValueOrDefault(entry.itemId)?.cost)
+            .Where(static cost => cost?.resourceType == Resource.Honor).Min(static cost => cost!.cost);
+        var given = 0.0;
+        foreach (var mind in hub.mindDataRoot.dataList.Where(static mind => mind.config is { type: "shop", Pays: "honor" }))
+        {
+            mind.upgradeData.upgradeLevel(mind.upgradeData.maxLevel);
+            given += mind.count / (double)mind.config.aTarget2 * (mind.config.aProbability > 0 ? mind.config.aProbability : 1);
+        }
+
+        Assert.InRange(given, 1, cheapest - 1);
+    }
+
+    [Fact]
     public void No_description_shows_a_gap_or_a_zero()
     {
         foreach (var mind in SamplePlayer.Late.LoadHub().mindDataRoot.dataList)
