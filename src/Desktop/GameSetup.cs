@@ -5,6 +5,7 @@ using Engine.UI;
 using Engine.Window;
 using Game.App;
 using Game.Core;
+using Game.Data;
 using Game.Samples;
 using Game.Sdk;
 using Server;
@@ -131,6 +132,13 @@ internal sealed class GameSetup(string[] words) : IAsyncDisposable
         catch (FormatException problem)
         {
             Log.Tell($"The profile's server: {problem.Message}. --server {RemoteServer.None} goes back to this machine's.");
+            return 2;
+        }
+
+        if (Options.Server != null && VersionUtils.CompareAppVersionMore(UserDefaults.StringFromUserDefaults(CommonConfig.AppVersionKey), "1.1.0"))
+        {
+            // Since then a save holds its server's numbers of seasons and events, by which those of another one are known again.
+            Log.Tell("This saved game is from an older version. Start it once without --server, so that it takes pass, tasks and events along.");
             return 2;
         }
 

@@ -158,14 +158,20 @@ public sealed class LostGameTests : GameTest
     }
 
     [Fact]
-    public void An_older_game_asks_for_the_update_or_keeps_a_copy_of_the_newer_ones_save()
+    public void An_older_game_leaves_a_newer_ones_save_alone_and_asks_for_the_update()
     {
         const string step = "of a newer game";
         Enter("home");
         FindTreasure(upload: true);
         UserDefaults.SetStringToUserDefaults("99.0", CommonConfig.AppVersionKey);
         Close();
-        Change($"INSERT INTO schemaSteps VALUES ('{step}')");
+        Start("home");
+        Play(3, framesPerSecond: 10);
+        Assert.Single(UIRoot.Instance.Children.OfType<CannotStartScreen>());
+        Assert.Equal("99.0", UserDefaults.StringFromUserDefaults(CommonConfig.AppVersionKey));
+
+        UserDefaults.SetStringToUserDefaults("0.9", CommonConfig.AppVersionKey);
+        Change($"INSERT INTO schemaSteps VALUES ('{step}')"); // another player's newer game has changed the server's tables
         Start("home");
         Open<SimpleAlertWindow>();
 
@@ -173,8 +179,6 @@ public sealed class LostGameTests : GameTest
         Confirm("請先更新遊戲");
         PlayUntil(() => IsOnMainScreen);
         Assert.Equal(1, Treasures);
-        var kept = JsonParse.DeserializeObject(DatabaseManager.Instance.getValue("server.99.0", ""));
-        Assert.True(kept!.ContainsKey("resource"));
     }
 
     [Fact]

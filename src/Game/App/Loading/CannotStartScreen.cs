@@ -29,6 +29,9 @@ public sealed class CannotStartScreen : UIComponent
     public static CannotStartScreen ForContent(string file) =>
         new("遊戲檔案已損壞", "以下檔案遺失或已損壞，請重新安裝遊戲。\n您的存檔沒有受到影響。", file);
 
+    public static CannotStartScreen ForNewerSave(string folder, string version) =>
+        new("請先更新遊戲", $"這份存檔來自較新的遊戲（版本 {version}）。\n請用新版本開啟，您的存檔沒有受到影響。", folder);
+
     public static CannotStartScreen ForProfile(string folder, DiskTrouble trouble) => new("無法開啟存檔", trouble switch
     {
         DiskTrouble.ReadOnly => "存檔資料夾無法寫入。\n請檢查它的權限後重新開啟遊戲。",

@@ -39,6 +39,14 @@ public sealed class StartController : Component
             return;
         }
 
+        // An older game would drop what it doesn't know of a newer one's save.
+        if (UserDefaults.StringFromUserDefaults(CommonConfig.AppVersionKey) is { } version && VersionUtils.CompareAppVersion(version))
+        {
+            Log.Warning($"version {version} has written the saved game in {Folders.PersistentPath}, and this is {Device.AppVersion}");
+            UIRoot.Instance.AddChild(CannotStartScreen.ForNewerSave(Folders.PersistentPath, version));
+            return;
+        }
+
         StartRoutine(GoThroughPhases());
     }
 

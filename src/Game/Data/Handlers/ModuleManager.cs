@@ -26,10 +26,6 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
     {
         UserDefaultsDataHandler.Instance.ReloadUserData(null, null);
         PackDataHandler.Instance.ReloadUserData(null, null);
-        var lastVersion = UserDefaults.StringFromUserDefaults(CommonConfig.AppVersionKey);
-        if (IsNewer(lastVersion))
-            DatabaseManager.Instance.KeepForVersion(lastVersion!, serverUserData);
-
         var pack = PackDataHandler.Instance.dataRoot;
         var packUserData = ServerCopy.Reconcile(pack, serverUserData, _moduleDatas.Values);
         var offered = packUserData.Keys.ToArray();
@@ -45,7 +41,7 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
         // A text that its module can't read must not reach the server, where it would replace a good table.
         pack.Discard(offered.Except(packUserData.Keys));
         PackDataHandler.Instance.SaveCacheData();
-        if (lastVersion != Device.AppVersion)
+        if (UserDefaults.StringFromUserDefaults(CommonConfig.AppVersionKey) != Device.AppVersion)
             UserDefaults.SetStringToUserDefaults(Device.AppVersion, CommonConfig.AppVersionKey);
     }
 
@@ -87,18 +83,6 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
         foreach (var entry in _config.dictListValue("config"))
             Register(entry);
         DatabaseManager.Instance?.registerKey([.. _moduleDatas.Keys]);
-    }
-
-    private static bool IsNewer(string? version)
-    {
-        try
-        {
-            return VersionUtils.CompareAppVersion(version);
-        }
-        catch (FormatException)
-        {
-            return false; // not a version number of this game
-        }
     }
 
     private void Register(Dictionary<string, object?>? entry)

@@ -129,20 +129,6 @@ public sealed partial class DatabaseManager : Singleton<DatabaseManager>
         Tell("部分存档无法读取，已恢复到最近的完好进度");
     }
 
-    /// <summary>Keeps a copy before an older version changes what a newer one has saved.</summary>
-    internal void KeepForVersion(string version, Dictionary<string, object?>? serverUserData)
-    {
-        foreach (var table in tables)
-        {
-            if (_db.getValue(table) is { } text)
-                _db.setValue($"{table}.{version}", text);
-        }
-
-        if (serverUserData != null)
-            setValue($"server.{version}", JsonParse.SerializeObject(serverUserData), "");
-        Tell("存档来自更新的游戏版本，已为您另存一份");
-    }
-
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -65,27 +65,6 @@ public sealed class ModuleManagerTests : GameTest
     }
 
     [Fact]
-    public void Going_back_to_an_older_version_keeps_what_the_newer_one_saved()
-    {
-        Pack(("module.json", """{"config":[{"class":"PackDataHandler","module":"pack","tableName":"pack"}]}"""));
-        Load(Modules);
-        Modules.ReloadGameData(null);
-        Assert.Equal(Device.AppVersion, UserDefaults.StringFromUserDefaults("AppVersion"));
-        Assert.Empty(ToastsToCome);
-
-        UserDefaults.SetStringToUserDefaults("999.1", "AppVersion");
-        var saved = KeyValueStore.Player.Get("pack");
-        Modules.ReloadGameData(JsonParse.DeserializeObject("""{"hero":{"wings":2}}"""));
-        Assert.Equal(saved, KeyValueStore.Player.Get("pack.999.1"));
-        Assert.Equal("""{"hero":{"wings":2}}""", DatabaseManager.Instance.getValue("server.999.1", ""));
-        Assert.Single(ToastsToCome);
-
-        Restart();
-        Modules.ReloadGameData(null);
-        Assert.Empty(ToastsToCome);
-    }
-
-    [Fact]
     public void Another_player_finds_nothing_of_the_first()
     {
         Pack(("module.json", """{"config":[{"class":"PackDataHandler","module":"pack","tableName":"pack"}]}"""));
