@@ -12,8 +12,6 @@ public partial class Hero
     /// <summary>The question at the end of a loan, while it waits for the player.</summary>
     private const string WhatNow = nameof(AdventureFinishWindow);
 
-    private const string WeaponIsBack = "武器试用结束";
-
     /// <summary>For each stage reward: the task to which the player is led to get the lent weapon for himself.</summary>
     private static readonly Dictionary<int, int> TasksByStageReward = new()
     {
@@ -35,6 +33,9 @@ public partial class Hero
 
     public EquipmentInstance? tryUseWeapon => loan is { Suit: null } ? loan.Pieces[0] : null;
 
+    /// <summary>The stage reward that lent the last weapon. The question at its end needs it.</summary>
+    public StageRewardData? tryUseEquipmentStageReward { get; private set; }
+
     public HeroSuitData? tryUseSuitData => loan?.Suit;
 
     public string? tryUseSuitUserId => tryUseSuitData == null ? null : loan!.LenderId;
@@ -43,8 +44,19 @@ public partial class Hero
 
     private bool IsInEquipmentTab => mainNode.uiNode?.eduTab == EduTab.Equipment;
 
-    public EquipmentInstance tryUseEquipmentAction(EquipmentConfig config, int remainCount) =>
-        tryUseEquipmentByStageRewardAction(config, remainCount, null);
+    /// <summary>Lends the hero such a weapon, at its highest level and with all skills unlocked.</summary>
+    public EquipmentInstance tryUseEquipmentAction(EquipmentConfig config, int remainCount)
+    {
+        var weapon = new EquipmentInstance();
+        weapon.reloadByConfig(config);
+        weapon.upgradeLevel(weapon.maxLevel, replace: true);
+        weapon.skills.ForEach(static skill => skill.forceUnlock());
+        beginTryUseWeapon(weapon, remainCount);
+        return weapon;
+    }
+
+    public void beginTryUseWeapon(EquipmentInstance weapon, int remainCount) =>
+        BeginLoan(new HeroLoan(weapon) { Waves = remainCount, StageReward = tryUseEquipmentStageReward?.id ?? IC.NotFound });
 
     /// <summary>Lends the hero everything that another player wears.</summary>
     public void tryUseSuit(HeroSuitData suit, string userId, int remainCount, string userName) =>
@@ -117,9 +129,8 @@ public partial class Hero
 
     private EquipmentInstance tryUseEquipmentByStageRewardAction(EquipmentConfig config, int remainCount, StageRewardData? stageReward)
     {
-        var weapon = AtItsBest(config);
-        BeginLoan(new HeroLoan(weapon) { Waves = remainCount, StageReward = stageReward?.id ?? IC.NotFound });
-        return weapon;
+        tryUseEquipmentStageReward = stageReward;
+        return tryUseEquipmentAction(config, remainCount);
     }
 
     private void tryUseWeaponByStartChapter(ISimpleChapterData chapterData)
@@ -156,24 +167,15 @@ public partial class Hero
             return;
 
         if (kept.Suit == null)
-            kept.Pieces[0] = AtItsBest(first.config);
-        BeginLoan(kept);
+            tryUseEquipmentByStageRewardAction(first.config, kept.Waves, mainData.stageRewardDataRoot?.getData(kept.StageReward));
+        else
+            BeginLoan(kept);
     }
 
     private void Keep(HeroLoan? lent)
     {
         mainData.heroData.Loan = lent;
         mainData.saveHero();
-    }
-
-    /// <summary>Such a weapon at its highest level, with all skills unlocked.</summary>
-    private static EquipmentInstance AtItsBest(EquipmentConfig config)
-    {
-        var weapon = new EquipmentInstance();
-        weapon.reloadByConfig(config);
-        weapon.upgradeLevel(weapon.maxLevel, replace: true);
-        weapon.skills.ForEach(static skill => skill.forceUnlock());
-        return weapon;
     }
 
     private void BeginLoan(HeroLoan lent)
@@ -200,8 +202,10 @@ public partial class Hero
         GiveBack();
         hurtUnitEvent -= tryUseOnHurtUnit;
         battleObject.waveOverEvent -= BattleObject_waveOverEvent;
-        if (byTips)
-            TellOfLoan(lent.Suit == null ? WeaponIsBack : "借用装备结束", 2);
+        if (byTips && lent.Suit == null)
+            endTryUseWeaponDisplayText();
+        else if (byTips)
+            TellOfLoan("借用装备结束", 2);
         Keep(null);
         endTryUseEquipmentAction?.Invoke();
     }
@@ -234,40 +238,45 @@ public partial class Hero
 
     private void BattleObject_waveOverEvent()
     {
-        if (loan is not { } lent)
+        if (loan == null)
             return;
 
-        if (--lent.Waves > 0)
-        {
+        if (--loan.Waves > 0)
             mainData.saveHero();
-            return;
-        }
-
-        EndLoan(byTips: true);
-        if (lent.StageReward != IC.NotFound)
-            AskWhatNow(lent.StageReward);
+        else if (loan.Suit != null)
+            endTryUseSuit();
+        else
+            endTryUseWeaponByWaveOver();
     }
 
     /// <summary>Asks whether to show the player where such weapons are found, as soon as he is back on the road.</summary>
-    private void AskWhatNow(int stageReward) => mainNode.Scope.Fresh(WhatNow).EveryFrame(_ =>
+    private void endTryUseWeaponByWaveOver()
     {
-        if (!mainNode.WatchesRoad)
-            return; // he is in a window, on a page or in a trial
+        endTryUseWeapon(byTips: true);
+        if (tryUseEquipmentStageReward == null)
+            return;
 
-        mainNode.Scope.Drop(WhatNow);
-        PopupManager.Instance.ShowWindow(new AdventureFinishWindow(
-            LocalizedUtils.StringForKey("神兵试用结束，此刻你想的是？"), LocalizedUtils.StringForKey("哪里可以获得神兵？"),
-            LocalizedUtils.StringForKey("继续战斗"), ShowWhere, GoOn));
-
-        void ShowWhere()
+        mainNode.Scope.Fresh(WhatNow).EveryFrame(_ =>
         {
-            if (TasksByStageReward.TryGetValue(stageReward, out var task))
-                mainNode.doTaskGuideActionByTaskType(task);
-            GoOn();
-        }
+            if (!mainNode.WatchesRoad)
+                return; // he is in a window, on a page or in a trial
 
-        void GoOn() => TellOfLoan(WeaponIsBack, 2);
-    });
+            mainNode.Scope.Drop(WhatNow);
+            PopupManager.Instance.ShowWindow(new AdventureFinishWindow(
+                LocalizedUtils.StringForKey("神兵试用结束，此刻你想的是？"), LocalizedUtils.StringForKey("哪里可以获得神兵？"),
+                LocalizedUtils.StringForKey("继续战斗"), endTryUseWeaponCallback1, endTryUseWeaponDisplayText));
+        });
+    }
+
+    private void endTryUseWeaponCallback1()
+    {
+        if (TasksByStageReward.TryGetValue(tryUseEquipmentStageReward?.id ?? IC.NotFound, out var task))
+            mainNode.doTaskGuideActionByTaskType(task);
+        tryUseEquipmentStageReward = null;
+        endTryUseWeaponDisplayText();
+    }
+
+    private void endTryUseWeaponDisplayText() => TellOfLoan("武器试用结束", 2);
 
     private void TellOfLoan(string sentence, float seconds) =>
         textObject.addText("endEquipmentTryUse", LocalizedUtils.StringForKey(sentence), seconds, page: "normal");
