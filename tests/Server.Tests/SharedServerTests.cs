@@ -79,10 +79,10 @@ public class SharedServerTests
         clock.Now += TimeSpan.FromDays(1);
         Assert.Equal((3, 2), ((await Windows())[1].Period, (await Windows())[2].Period));
 
-        clock.Now -= TimeSpan.FromDays(30); // set back a lot: numbers go on, windows hold the present
+        clock.Now -= TimeSpan.FromDays(30); // set back a lot: windows hold the present, and nothing that he has reached in them ends
         var back = await Windows();
         Assert.All(back.Values, window => Assert.InRange(clock.Now.ToUnixTimeSeconds(), window.BeginTime, window.EndTime - 1));
-        Assert.Equal((4, 3, 2), (back[1].Period, back[2].Period, back[3].Period));
+        Assert.Equal((3, 2, 1), (back[1].Period, back[2].Period, back[3].Period));
 
         async Task<IDictionary<int, OpenGetModel>> Windows() =>
             (await player.Call("logic/api/v1/open/get", new OpenGetReq { Baseinfo = player.Header }, OpenGetResp.Parser)).Datas;

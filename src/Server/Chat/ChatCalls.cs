@@ -52,10 +52,12 @@ internal sealed class ChatCalls(ServerDatabase database, ChatLog log) : IServerF
         var (clan, line) = await database.Write(connection =>
         {
             var sender = Require(connection, call, request);
+            if (ChatLog.Find(connection, sender, request.Sent) is { } known)
+                return (sender.Clan, known); // the game hasn't received the answer
             if (ChatLog.CountSince(connection, sender, call.Seconds - PaceSeconds) >= PaceSeconds)
                 throw new Refusal(ChatCode.TooFast);
 
-            return (sender.Clan, log.Add(connection, sender, ChatWords.Read(request.Text, sender.Role), call.Seconds));
+            return (sender.Clan, log.Add(connection, sender, ChatWords.Read(request.Text, sender.Role), call.Seconds, request.Sent));
         });
         log.Wake(clan);
         return new ChatResp { Lines = { line } };

@@ -12,5 +12,6 @@ internal sealed class ChatSchema : ISchema
             CREATE INDEX linesOfClan ON chatLines (clan, id);
             CREATE INDEX linesByAge ON chatLines (time);
             """),
+        new("chat: sent", "ALTER TABLE chatLines ADD COLUMN sent INTEGER NOT NULL DEFAULT 0;"),
     ];
 }

@@ -22,23 +22,22 @@ internal sealed class Periods(ServerDatabase database, TimeZoneInfo zone)
             var periods = Turned(stored);
             foreach (var (name, period) in periods.Where(one => IsNew(one, stored)))
             {
-                connection.Run("INSERT OR REPLACE INTO periods (schedule, number, begins, ends) VALUES (?1, ?2, ?3, ?4)",
-                    name, period.Number, period.Begins, period.Ends);
+                connection.Run("INSERT OR REPLACE INTO periods (schedule, number, begins, ends, latest) VALUES (?1, ?2, ?3, ?4, ?5)",
+                    name, period.Number, period.Begins, period.Ends, period.Latest);
             }
 
             return periods;
         });
 
-        // If the clock was set back, the stored run is kept and goes on when the clock is right again.
         static bool IsNew(KeyValuePair<string, OpenPeriod> one, Dictionary<string, OpenPeriod> stored) =>
-            one.Value.Number != stored.GetValueOrDefault(one.Key).Number;
+            one.Value != stored.GetValueOrDefault(one.Key);
 
         Dictionary<string, OpenPeriod> Turned(Dictionary<string, OpenPeriod> stored) =>
             wanted.ToDictionary(one => one.Name, one => one.Schedule.Turn(now, zone, stored.GetValueOrDefault(one.Name)));
     }
 
     private static Dictionary<string, OpenPeriod> Known(SqliteConnection connection) => connection
-        .Rows("SELECT schedule, number, begins, ends FROM periods",
-            row => (Name: row.GetString(0), Period: new OpenPeriod(row.GetInt32(1), row.GetInt32(2), row.GetInt32(3))))
+        .Rows("SELECT schedule, number, begins, ends, latest FROM periods",
+            row => (Name: row.GetString(0), Period: new OpenPeriod(row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4))))
         .ToDictionary(row => row.Name, row => row.Period);
 }

@@ -20,7 +20,6 @@ public sealed class CallTableTests : GameTest
         ["creates the player's code once"] = ["inviteCode/get"],
         ["begins a session; a guest without an answer begins as another one, and has lost nothing"] = ["account/login"],
         ["stores the name that the player has typed"] = ["inviteCode/update"],
-        ["says a line, at worst twice"] = ["chat/send"],
         ["clears all lines"] = ["chat/delete"],
         ["replaces the last match, which only allows a visit"] = ["friend/matchUser"],
     };

@@ -52,6 +52,33 @@ public sealed class ClanChatTests : ClanMemberTest
         Assert.Equal(TimMsgObj.MsgIdGetQ5Equipment, chat.finalMessages[1].mId);
     }
 
+    /// <summary>He presses again when he reads that it failed.</summary>
+    [Theory, Call("chat/send")]
+    public void A_line_without_an_answer_is_said_once(string call)
+    {
+        var leader = Join();
+        var (chat, good) = (OpenChat(), World.Running.Address);
+        using var line = new FaultyServer(good) { FaultyCall = call.Replace("/", "/api/v1/") };
+        string[] said = ["hm", "hm", "hm?", "ah"];
+        foreach (var (text, fault) in said.Zip((Fault[])[Fault.Cut, Fault.Gone, Fault.Late, Fault.Twice]))
+        {
+            (line.Fault, chat.textNode.userNameLabel.Text) = (fault, text);
+            HttpConfig.UseServer(line.Address);
+            Tap(chat.okBtn);
+            PlayUntil(() => chat.okBtn.Touchable);
+            HttpConfig.UseServer(good);
+            Assert.Equal(fault == Fault.Twice ? "" : text, chat.textNode.userNameLabel.Text);
+            if (fault != Fault.Twice)
+                Tap(chat.okBtn);
+            PlayUntil(() => chat.textNode.userNameLabel.Text == "");
+            Time.MoveClock(TimeSpan.FromSeconds(9)); // he may not talk too fast
+        }
+
+        line.Deliver(0);
+        Assert.Equal(said, leader.Chat(ChatHttp.History, Own.clanId).Lines.SkipLast(1).Reverse()
+            .Select(static one => JsonParse.DeserializeObject(one.Text).stringValue("txt", "")));
+    }
+
     [Fact]
     public async Task Who_is_expelled_can_neither_read_nor_write_and_who_leaves_is_announced()
     {

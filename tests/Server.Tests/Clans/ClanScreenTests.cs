@@ -109,6 +109,31 @@ public sealed class ClanScreenTests : GameTest
     }
 
     [Fact]
+    public void A_lost_answer_leaves_no_window_open_whose_buttons_do_nothing_any_more()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        TapClanTab();
+        Tap("createClanBtn");
+        Open<ClanCreateWindow>();
+        Fill("userNameLabel", "Tea House");
+        using (LineFor(HttpUtils.Instance!.clanCreateRequest, Fault.Cut))
+        {
+            Tap("createButton");
+            Open<ClanSceneWindow>();
+        }
+
+        var disciple = new ClanCaller(World);
+        disciple.Apply(Own.clanId);
+        HttpUtils.Instance.clanReplyJoinRequest.request(Own.clanId, disciple.Id, true);
+        PlayUntil(() => Own.mems.Count == 2);
+        using (LineFor(HttpUtils.Instance.clanQuitRequest, Fault.Cut))
+        {
+            Tap(Open(new ClanMemPlayerInfoWindow(Own.model!, Own.mems[disciple.Id], Own.model!.Player)).viewNode.tickBtn);
+            PlayUntil(() => Top is ClanSceneWindow && Own.mems.Count == 1);
+        }
+    }
+
+    [Fact]
     public void Whoever_was_refused_may_apply_again()
     {
         LaunchAs(SamplePlayer.Mid);

@@ -28,6 +28,26 @@ public sealed class EventRunTests : GameTest
     }
 
     [Fact]
+    public void A_clock_that_begins_anew_with_an_empty_battery_costs_him_no_season_and_sends_no_letter()
+    {
+        SetWeek(6);
+        LaunchAs(SamplePlayer.Mid);
+        Hub.paidBP();
+        Hub.addHDCount(230, Ferry);
+        (bool, int, int, int) State() => (Hub.bpDataRoot.cycle.paid, Hub.bpDataRoot.active.level, Hub.stickerDataRoot!.curOwnStickerCount, Ferry.hdPoint);
+        var before = State();
+
+        foreach (var days in new[] { -3000, 3000 })
+        {
+            ComeBack(TimeSpan.FromDays(days));
+            PlayUntil(() => Ferry.openData!.model != null);
+            Play(1);
+            Assert.Equal(before, State());
+            Assert.DoesNotContain(Hub.rewardMailData.instanceDatas, static letter => letter.name == "渡口開張");
+        }
+    }
+
+    [Fact]
     public void At_midnight_on_Sunday_the_event_closes_its_window_and_the_server_is_asked_only_for_that()
     {
         SetDate(new DateTimeOffset(EventCalendar.Monday(7).Date.AddMinutes(-2), TimeSpan.Zero));

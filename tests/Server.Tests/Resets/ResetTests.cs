@@ -46,6 +46,19 @@ public sealed class ResetTests : GameTest
         PlayUntil(() => Card.btn.status.SelectedPage == "normal");
     }
 
+    [Fact]
+    public void Pills_that_he_has_no_use_for_come_as_inner_force()
+    {
+        var before = Hub.getResetReward(10, 100).Where(static one => one.rewardType == SimpleRewardType.Resource)
+            .ToDictionary(static one => one.rewardId, static one => one.count);
+        Give("sutongwan", Hub.breakthroughData.costNeedForMaxLevel);
+        var after = Hub.getResetReward(10, 100);
+        Assert.DoesNotContain(after, static one => one.rewardId == Resource.Sutongwan);
+        Assert.Equal(
+            before.GetValueOrDefault(Resource.InternalForce) + 8 * before[Resource.Sutongwan],
+            after.Single(static one => one.rewardId == Resource.InternalForce).count);
+    }
+
     [Theory]
     [InlineData(181, "NoAds")]
     [InlineData(10, "NoAdsByTime")]

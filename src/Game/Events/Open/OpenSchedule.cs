@@ -35,10 +35,10 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
     public OpenGetModel Describe(DateTimeOffset now, TimeZoneInfo zone, OpenPeriod last)
     {
         var today = Today(now, zone);
-        var isOpen = RunOn(today) != null;
+        var (isOpen, seconds) = (RunOn(today) != null, (int)now.ToUnixTimeSeconds());
 
         // The game opens a closed window by itself while the present lies within its times, so these must end earlier.
-        var ends = isOpen ? last.Ends : Math.Min(last.Ends, (int)now.ToUnixTimeSeconds() - 1);
+        var ends = isOpen || seconds < last.Begins ? last.Ends : Math.Min(last.Ends, seconds - 1);
         return new OpenGetModel
         {
             IsOpen = isOpen,
@@ -52,19 +52,29 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
 
     /// <summary>
     /// The run to use now. A new run gets the next number; numbers never fall. A daily window also counts the days on which nobody
-    /// asked: what opens day by day must not wait for a player who stays away. When the clock was set back by a few days, the
-    /// earlier run keeps the last number: with a new one, everything in it could be taken again.
+    /// asked: what opens day by day must not wait for a player who stays away.
     /// </summary>
     public OpenPeriod Turn(DateTimeOffset now, TimeZoneInfo zone, OpenPeriod last)
     {
-        var seconds = now.ToUnixTimeSeconds();
-        if ((last.Begins <= seconds && seconds < last.Ends) || RunOn(Today(now, zone)) is not { } run)
+        if (RunOn(Today(now, zone)) is not { } today)
             return last;
 
-        var begins = Midnight(run.First, zone);
-        var isSetBack = seconds < last.Begins && last.Begins - seconds < NTPManager.LongestSetBack;
-        var passed = Type == OpenConfigType.day && last.Number > 0 ? Math.Max(1, (int)Math.Round((begins - last.Begins) / (double)IC.OneDay)) : 1;
-        return new OpenPeriod(isSetBack ? last.Number : last.Number + passed, begins, Midnight(run.End, zone));
+        var (seconds, run) = (now.ToUnixTimeSeconds(), last with { Begins = Midnight(today.First, zone), Ends = Midnight(today.End, zone) });
+
+        // After a journey to another time zone, the same run has other midnights. A day's would be those of the next.
+        if (Type != OpenConfigType.day && last.Begins < last.Ends && Math.Abs(run.Begins - last.Begins) < IC.OneDay)
+            return run;
+        if (last.Begins <= seconds && seconds < last.Ends)
+            return last;
+
+        // When the clock was set back, the earlier run keeps the number, and so does the later one when the clock is right again: with a new
+        // number everything in it could be taken again, and what the player has bought and collected would be lost.
+        var latest = seconds < last.Begins ? Math.Max(last.Begins, last.Latest) : last.Latest;
+        if (seconds < last.Begins || (run.Begins <= latest && latest - run.Begins < NTPManager.LongestSetBack))
+            return run with { Latest = latest };
+
+        var daysPassed = (int)Math.Round((run.Begins - Math.Max(last.Begins, latest)) / (double)IC.OneDay);
+        return run with { Number = last.Number + (Type == OpenConfigType.day && last.Number > 0 ? Math.Max(1, daysPassed) : 1), Latest = 0 };
     }
 
     private static OpenRun? Cycle(DateOnly today, int first, int length, int every)
@@ -88,4 +98,5 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
 }
 
 /// <summary>A run with its number, counted from 1, and its times in seconds of server time.</summary>
-public readonly record struct OpenPeriod(int Number, int Begins, int Ends);
+/// <param name="Latest">When the clock was set back: the beginning of the run in which that happened. It has the same number.</param>
+public readonly record struct OpenPeriod(int Number, int Begins, int Ends, int Latest = 0);

@@ -40,7 +40,7 @@ partial class EducationData
         addEquipmentInstanceEvent?.Invoke(instance);
         OnEquipmentChanged();
         EquipmentGrade.Of(instance).ReportChange(instance, "获得装备");
-        if (data.config.quality.id == EquipmentQuality.Q5)
+        if (data.config.quality.id == EquipmentQuality.Q5 && !channel.IsRefund)
             sendGetQ5EquipmentMsgToIM(id);
         return instance;
     }

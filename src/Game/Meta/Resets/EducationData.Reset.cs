@@ -6,6 +6,9 @@ public partial class EducationData
     /// <summary>Higher stages give no more inner force.</summary>
     public const int MaxConsiderStageOfReset = 8000;
 
+    /// <summary>Inner force for a pill or talent point that nothing takes any more.</summary>
+    private const int ForceForUseless = 8;
+
     /// <summary>Used by the text of the rules for its example stage. The amounts come from a formula instead.</summary>
     public static readonly List<object?> InternalForceRewards =
     [
@@ -57,6 +60,7 @@ public partial class EducationData
             Add(Resource.Contribution, getResetResourceForSectBook(getResetContributionReward()));
         if (unlockSystemDataRoot.mindUnlockData.config is { enable: true } minds && resetCount >= minds.count)
             Add(Resource.InternalForce, getResetGetResourceForMind(getResetInternalForceReward(stage)));
+        ReplaceUseless(reward);
         return reward;
 
         void Add(int resource, double count)
@@ -77,6 +81,7 @@ public partial class EducationData
         resetData.addCount(1);
         lastResetReward = getResetReward(resetCount, resetStage);
         setLastResetRewardAction?.Invoke(lastResetReward);
+        ReplaceUseless(lastResetReward); // inner arts may have added talent points
         claimReward(lastResetReward, RewardChannel.Reset, temp: true);
         saveReset();
         StatManager.gt_reset(chapterData?.stage ?? 0, resetStage);
@@ -108,6 +113,16 @@ public partial class EducationData
             var text = LocalizedUtils.StringForKey("体力已经回满，快来领悟吧！");
             NotificationManager.Instance.CreateScheduledNotifications(energy.SecondsToFull, "", text, UTNotificationId.Reset);
         }
+    }
+
+    private void ReplaceUseless(SimpleRewardListConfig reward)
+    {
+        var useless = reward.Where(one => !IsOfUse(one)).ToList();
+        if (useless.Count == 0)
+            return;
+
+        reward.removeAll(useless.Contains);
+        reward.addResource2(Resource.InternalForce, ForceForUseless * useless.Sum(static one => one.count), "useless", source: null);
     }
 
     private void startReset() => Scope.Listen(mainNode, it => it.startMainBattleEndEvent += updateResetEnergyLimit);

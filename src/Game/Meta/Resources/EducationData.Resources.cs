@@ -38,6 +38,14 @@ partial class EducationData
     public bool checkResourceEnough(int id, double cost, bool consideTempResource = false) =>
         ResourceDataHandler.Instance.checkEnough(id, cost, consideTempResource);
 
+    /// <summary>Whether he can still spend this reward. Talent points and pills are of no use once he has enough for all that they buy.</summary>
+    public bool IsOfUse(SimpleRewardConfig reward) => (reward.rewardType, reward.rewardId) switch
+    {
+        (SimpleRewardType.Resource, Resource.Contribution) => !HasAllContribution,
+        (SimpleRewardType.Resource, Resource.Sutongwan) => !HasAllPills,
+        _ => true,
+    };
+
     public double getResourceLackCount(int id, double cost, bool consideTempResource) =>
         ResourceDataHandler.Instance.getLackCount(id, cost, consideTempResource);
 

@@ -31,15 +31,11 @@ public static class StoreCounter
     /// <summary>Nobody shall pay for what he can't spend any more.</summary>
     public static bool IsOfUseOrTell(EducationData hub, StoreItemData item)
     {
-        var isOfUse = item.reward.count == 0 || item.reward.Any(goods => (goods.rewardType, goods.rewardId) switch
-        {
-            (SimpleRewardType.Resource, Resource.Contribution) => !hub.HasAllContribution,
-            (SimpleRewardType.Resource, Resource.Sutongwan) => !hub.HasAllPills,
-            _ => true,
-        });
-        if (!isOfUse)
-            Toast.Show("这个你已经用不上了，老赊不好意思收钱。");
-        return isOfUse;
+        if (item.reward.count == 0 || item.reward.Any(hub.IsOfUse))
+            return true;
+
+        Toast.Show("这个你已经用不上了，老赊不好意思收钱。");
+        return false;
     }
 
     /// <summary>Buys an item, or lets the server open chests.</summary>

@@ -66,24 +66,21 @@ public sealed partial class MindSkillTests : GameTest
         piece = Hub.addEquipmentInstance(15511, "test")!;
         Assert.Equal(reward, Gain(Resource.Iron, () => Hub.upgradeEquipmentInstanceLevel(piece, 24)));
         Forget(passed);
+    }
 
-        static (MindData Art, double Pays) Learn(int id)
-        {
-            var art = Hub.mindDataRoot.getData(id)!;
-            Hub.unlockMindPoolData(art.pool);
-            Hub.gainMind(art);
-            Fight.hero.ins.addMind(art, firstGain: false);
-            return (art, art.count);
-        }
+    [Fact]
+    public void What_a_reset_gives_back_is_no_find()
+    {
+        EnterAs(SamplePlayer.Late);
+        Fight.hero.ins.clearMind();
+        var pays = Learn(10).Pays + Learn(412).Pays + Learn(426).Pays; // each piece of three, four and five stars
+        SimpleRewardConfig sword = new(SimpleRewardType.Equipment, 2500, 1);
+        Assert.Equal(pays, Gain(Resource.Iron, () => Hub.claimReward([sword], "test")));
 
-        static void Forget(MindData art) => Fight.hero.ins.removeMind(art);
-
-        static double Gain(int resource, Action act)
-        {
-            var before = Hub.resourceCount(resource);
-            act();
-            return Hub.resourceCount(resource) - before;
-        }
+        var piece = Hub.equipmentDataRoot.getData(2500)!.instanceDatas[^1];
+        Hub.upgradeEquipmentSmith(piece);
+        Hub.addEquipmentSmithCost(piece, [sword]);
+        Assert.Equal(0, Gain(Resource.Iron, () => Assert.Contains(Hub.resetSmith(piece), one => one.rewardId == 2500)));
     }
 
     /// <summary>Resets take back levels and smithing, and tea breaks have no end: paid each time, they would be iron and gems without end.</summary>
@@ -140,6 +137,23 @@ public sealed partial class MindSkillTests : GameTest
     }
 
     [Fact]
+    public void No_ware_of_the_merchant_costs_less_honour_than_the_arts_give_for_buying_it()
+    {
+        var hub = SamplePlayer.Late.LoadHub();
+        var cheapest = hub.storeDataRoot.MerchantShelf!.pools.Values.SelectMany(static pool => pool.config.item.Values)
+            .Where(entry => entry.endStage > hub.StoreStage).Select(entry => hub.storeDataRoot.datas.GetValueOrDefault(entry.itemId)?.cost)
+            .Where(static cost => cost?.resourceType == Resource.Honor).Min(static cost => cost!.cost);
+        var given = 0.0;
+        foreach (var mind in hub.mindDataRoot.dataList.Where(static mind => mind.config is { type: "shop", Pays: "honor" }))
+        {
+            mind.upgradeData.upgradeLevel(mind.upgradeData.maxLevel);
+            given += mind.count / (double)mind.config.aTarget2 * (mind.config.aProbability > 0 ? mind.config.aProbability : 1);
+        }
+
+        Assert.InRange(given, 1, cheapest - 1);
+    }
+
+    [Fact]
     public void No_description_shows_a_gap_or_a_zero()
     {
         foreach (var mind in SamplePlayer.Late.LoadHub().mindDataRoot.dataList)
@@ -150,6 +164,24 @@ public sealed partial class MindSkillTests : GameTest
             foreach (var text in texts)
                 Assert.DoesNotMatch(@"\[|(?<![\d.])0(\.0)?(?![\d./])", Colours().Replace(text ?? "", ""));
         }
+    }
+
+    private static (MindData Art, double Pays) Learn(int id)
+    {
+        var art = Hub.mindDataRoot.getData(id)!;
+        Hub.unlockMindPoolData(art.pool);
+        Hub.gainMind(art);
+        Fight.hero.ins.addMind(art, firstGain: false);
+        return (art, art.count);
+    }
+
+    private static void Forget(MindData art) => Fight.hero.ins.removeMind(art);
+
+    private static double Gain(int resource, Action act)
+    {
+        var before = Hub.resourceCount(resource);
+        act();
+        return Hub.resourceCount(resource) - before;
     }
 
     [GeneratedRegex(@"\[/?color[^\]]*\]")]

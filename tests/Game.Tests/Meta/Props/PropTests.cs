@@ -52,7 +52,10 @@ public sealed class PropTests : GameTest
     public void Pieces_of_few_stars_cost_half_until_the_last_ticket_is_used()
     {
         var (old, rare) = (Piece(2100), Piece(2300));
+        old.upgradeLevel(5);
+        var refund = old.getUpgradeCostToCurrentQualityAndLevel(1);
         Hub.addProp(HalfCost, 2);
+        Assert.Equal(refund, old.getUpgradeCostToCurrentQualityAndLevel(1)); // he has paid the full price
         var fresh = Piece(2200);
         Hub.useProp(PropType.X2SJ);
         Assert.Equal((true, true, false), (old.isHalfCost, fresh.isHalfCost, rare.isHalfCost));

@@ -96,7 +96,7 @@ public sealed class ClanDataTests : GameTest
     }
 
     [Fact]
-    public void Midnight_gives_back_entries_borrowings_gifts_and_the_daily_shelf()
+    public void Midnight_and_no_other_clan_gives_back_entries_borrowings_gifts_and_the_daily_shelf()
     {
         clan.updateByNtpTime(NTPManager.Instance.time);
         clan.trial.addCount(5);
@@ -104,6 +104,8 @@ public sealed class ClanDataTests : GameTest
         clan.donate.donateCount = 3;
         clan.store.storeModules[0].storeItems[0].addCount(1);
         Reload();
+        clan.quitClan();
+        clan.reloadByModel(Record());
         clan.updateByNtpTime(NTPManager.Instance.time);
         Assert.Equal((0, false, 3, false), Left());
 

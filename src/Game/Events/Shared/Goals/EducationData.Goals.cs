@@ -5,10 +5,14 @@ namespace Game.State;
 /// <summary>When a run ends, mails the player what he has reached and not taken.</summary>
 partial class EducationData
 {
-    /// <summary>Called with each answer about an event's times, before the event follows it: the next run may be weeks away.</summary>
+    /// <summary>
+    /// Called with each answer about an event's times, before the event follows it: the next run may be weeks away. A closed run that lies ahead
+    /// goes on when the clock, which was set back, is right again.
+    /// </summary>
     private void MailGoalsOfEndedRun(int openId, OpenGetModel now)
     {
-        if (LiveEvents.InWindow(openId)?.Data is { RunPeriod: > 0 } data && (now.Period != data.RunPeriod || !now.IsOpen))
+        var isOver = !now.IsOpen && now.BeginTime <= NTPManager.Instance.time;
+        if (LiveEvents.InWindow(openId)?.Data is { RunPeriod: > 0 } data && (now.Period != data.RunPeriod || isOver))
             MailGoals(data.Goals, data.module, data.name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。");
     }
 

@@ -20,7 +20,7 @@ partial class EquipmentInstance
 
     public double getOriginCostByLevel(int lv) => qualityObj.upgrade.CostAt(lv);
 
-    public double getUpgradeCostToTargetLevel(int targetLevel) => IronBetween(level, targetLevel, qualityObj);
+    public double getUpgradeCostToTargetLevel(int targetLevel) => IronBetween(level, targetLevel, qualityObj) * (displayHC ? 0.5 : 1);
 
     /// <summary>The level that this much iron reaches; 0 if the piece is at its top level.</summary>
     public int getFinalUpgradeLevelByCount(double cost)
@@ -34,7 +34,10 @@ partial class EquipmentInstance
         return reached;
     }
 
-    /// <summary>The refund for levels: a share of the iron spent on them, at the present and all earlier stars.</summary>
+    /// <summary>
+    /// The refund for levels: a share of the iron spent on them, at the present and all earlier stars. A half-price voucher counts
+    /// once the piece has used it, not while it lies in the bag.
+    /// </summary>
     public double getUpgradeCostToCurrentQualityAndLevel(float rate)
     {
         var spent = 0.0;
@@ -44,7 +47,7 @@ partial class EquipmentInstance
             spent += IronBetween(1, stars < quality ? then.maxLevel : level, then);
         }
 
-        return MathF.Floor((float)spent * rate);
+        return MathF.Floor((float)(isHC ? spent / 2 : spent) * rate);
     }
 
     /// <summary>
@@ -121,6 +124,6 @@ partial class EquipmentInstance
             list.add(new SimpleRewardConfig(SimpleRewardType.Equipment, id, count));
     }
 
-    private double IronBetween(int from, int to, EquipmentQuality stars) =>
-        Enumerable.Range(from, Math.Max(0, to - from)).Sum(step => getUpgradeCostByLevel(step, stars));
+    private static double IronBetween(int from, int to, EquipmentQuality stars) =>
+        Enumerable.Range(from, Math.Max(0, to - from)).Sum(stars.upgrade.CostAt);
 }

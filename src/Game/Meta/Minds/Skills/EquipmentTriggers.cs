@@ -4,7 +4,7 @@ namespace Game.Meta;
 
 /// <summary>
 /// Gives a resource for each piece of equipment with enough stars: under the reward that contains it, or in a window if an
-/// upgrade brought it there.
+/// upgrade brought it there. What a reset gives back doesn't count, or he would have iron without end.
 /// </summary>
 public abstract class MindSkillByTaskEquipmentGetQualityWithResource(int quality)
     : MindSkillByTaskWithResource(new(Resource.Iron, MindSkillByTaskWithResourceType.ExtraReward))
@@ -26,7 +26,8 @@ public abstract class MindSkillByTaskEquipmentGetQualityWithResource(int quality
 
     private void OnItem(EquipmentInstance item, bool wasRaised)
     {
-        if (item.isMaterial || item.quality < quality || !wasRaised && claimRewardListConfig == null)
+        if (item.isMaterial || item.quality < quality
+            || !wasRaised && (claimRewardListConfig == null || item.rewardChannel is { IsRefund: true }))
             return;
 
         _popup = wasRaised;

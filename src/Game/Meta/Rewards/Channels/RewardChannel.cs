@@ -47,6 +47,9 @@ public sealed partial class RewardChannel
 
     public StageRewardData? stageRewardData { get; }
 
+    /// <summary>Whether the player only gets back what he had.</summary>
+    public bool IsRefund => channel == ResetEquipment;
+
     public static void InitChannelDict()
     {
         if (channelInfoDict != null)

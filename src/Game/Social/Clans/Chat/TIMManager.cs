@@ -22,6 +22,9 @@ public sealed partial class TIMManager : Singleton<TIMManager>
     /// <summary>Null while logged out.</summary>
     private CancellationTokenSource? session;
 
+    /// <summary>The last line that got no answer. The server may have it, so it keeps its number when the player sends it again.</summary>
+    private ChatReq? unanswered;
+
     public static IList<ChatLineModel> LinesOf(string jsonParam) =>
         jsonParam == "" ? [] : ChatResp.Parser.ParseJson(jsonParam).Lines;
 
@@ -57,9 +60,22 @@ public sealed partial class TIMManager : Singleton<TIMManager>
     public void sendTextToGroup(string groupId, string json, TIMCallback callback)
     {
         if (Failures.Has("chat-send"))
+        {
             MainThread.Post(() => callback(ChatCode.NoAnswer, "not delivered", "", groupId));
-        else
-            Call(ChatHttp.Send, new() { Group = groupId, Text = json }, callback);
+            return;
+        }
+
+        var line = new ChatReq { Group = groupId, Text = json, Sent = CallNumber.Next() };
+        if (unanswered is { } last && (last.Group, last.Text) == (groupId, json))
+            line.Sent = last.Sent;
+        Call(ChatHttp.Send, line, (code, desc, jsonParam, userData) =>
+        {
+            if (code == ChatCode.NoAnswer)
+                unanswered = line;
+            else if (unanswered?.Sent == line.Sent)
+                unanswered = null;
+            callback(code, desc, jsonParam, userData);
+        });
     }
 
     /// <param name="lastMsg">Loads the lines before this one; null loads the newest.</param>

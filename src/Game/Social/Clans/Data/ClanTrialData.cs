@@ -45,7 +45,8 @@ public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
 
     public void addCount(int cnt = 1) => count += EnvUtils.IsPreview() ? 0 : cnt;
 
-    public void quitClan() => (model, count, Running, Unreported) = (null, 0, null, null);
+    /// <summary>Today's fights stay counted: the server counts them in the next clan, too.</summary>
+    public void quitClan() => (model, Running, Unreported) = (null, null, null);
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
 

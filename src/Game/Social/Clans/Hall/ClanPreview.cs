@@ -50,7 +50,9 @@ public sealed class ClanPreview : PlayerPreview
     {
         var clan = ClanSample.Pretend(SamplePlayer.Late, Hub);
         clan.ApplyJoins.Add(new ClanMemModel { UserId = "applicant", Name = "[b]路過的[/b]", Infos = { ["aId"] = "5" } });
-        clan.Mems[1].Infos["text"] = JsonParse.SerializeObject(Hub.getRankPlayerStatMessage());
+        var card = Hub.getRankPlayerStatMessage();
+        card["tm"] = NTPManager.Instance.time - 3 * IC.OneDay;
+        clan.Mems[1].Infos["text"] = JsonParse.SerializeObject(card);
         var worn = Hub.heroData.suitData!;
         clan.Mems[1].MysteryTrials["mystery1"] =
             new() { Module = "mystery1", Equipment = worn.weapon!.config.id, EndTime = NTPManager.Instance.time + IC.OneHour };

@@ -16,7 +16,8 @@ public sealed class ClanCreateWindow : BattleWindow<ClanCreateMainNode, ClanCrea
         (button.titleLabel.Text, button.iconLoader.Url) = ($"{Price}", Resource.getResourceIcon(Resource.Gem));
         button.Clicked.Add(Found);
         Scope.BindResource(Resource.Gem, () => button.isEnough.SelectedIndex = CanPay ? 1 : 0);
-        Scope.HearCall(HttpUtils.Instance?.clanCreateRequest, _ => CloseBtnEvent(), OnRefused);
+        Scope.Listen(HttpUtils.Instance?.clanCreateRequest, it => it.requestFailEvent += OnRefused);
+        Scope.Listen(educationData.clanData, it => it.joinAction += _ => CloseBtnEvent()); // also if the answer was lost
     }
 
     private void Found()

@@ -7,8 +7,8 @@ namespace Game.Social;
 public sealed class ClanMemPlayerInfoWindow : PopupWindow<ClanMemPlayerInfoMainNode, ClanMemPlayerInfoNode>
 {
     private readonly ClanModel clanModel;
-    private readonly ClanMemModel userModel;
-    private readonly ClanMemModel? selfModel;
+    private ClanMemModel userModel;
+    private ClanMemModel? selfModel;
 
     /// <param name="selfModel">The viewer's own record; without it he can only look.</param>
     public ClanMemPlayerInfoWindow(ClanModel clanModel, ClanMemModel userModel, ClanMemModel? selfModel)
@@ -39,7 +39,23 @@ public sealed class ClanMemPlayerInfoWindow : PopupWindow<ClanMemPlayerInfoMainN
         Scope.HearCall(http?.clanQuitRequest, OnExpelled);
         Scope.HearCall(
             http?.clanUpdateRoleRequest, OnAppointed, call => ClanScreens.TellRefusal(call, ClanErrorCode.ClanUpdateRoleFail));
+        if (selfModel != null)
+            Scope.Listen(educationData.clanData, it => it.updateAction += FollowClan);
         reloadViewByRole();
+    }
+
+    /// <summary>Either of them may have left, or have another role now: also by a call of this card whose answer was lost.</summary>
+    private void FollowClan(ClanData clan)
+    {
+        if (clan.model?.Player is { } self && clan.mems.GetValueOrDefault(userModel.UserId) is { } user)
+        {
+            (selfModel, userModel) = (self, user);
+            reloadViewByRole();
+        }
+        else
+        {
+            CloseBtnEvent();
+        }
     }
 
     private void reloadViewByRole()

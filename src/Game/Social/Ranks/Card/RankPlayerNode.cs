@@ -28,6 +28,8 @@ public partial class RankPlayerNode
         attackLabel.Text = Total(stats.attack, ObjectConvert.toMPString(stats.attack));
         healthLabel.Text = Total(stats.health, ObjectConvert.toMPString(stats.health));
         dodgeLabel.Text = Total(stats.dodge, LongConvert.rateString(stats.dodge));
+        ageLabel.Text = NTPManager.Instance.time - stats.time is >= IC.OneDay and var age && stats.time > 0
+            ? LocalizedUtils.Format("这是{0}前的样子", DateTimeFormatter.Default1Unit.GetFormatString(age)) : "";
         statusPage.SelectedIndex = stats.hadExtraDesc ? 0 : 1;
         if (stats.hadExtraDesc)
             detial.reload(stats);
