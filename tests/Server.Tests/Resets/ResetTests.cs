@@ -36,7 +36,7 @@ public sealed class ResetTests : GameTest
         Tap(Main.uiNode.trainingTabBtn);
         Tap(Card.btn);
         PlayUntil(() => Hub.resetData.viewAdsCount == 1);
-        Assert.InRange(Hub.resetData.remainCooldown, 840, 900);
+        Assert.InRange(Hub.resetData.remainCooldown, 240, 300);
 
         Hub.decreaseResetCooldown(0, viewAds: true);
         Tap(Card.btn); // the third tea break
