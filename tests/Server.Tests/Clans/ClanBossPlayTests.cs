@@ -100,6 +100,29 @@ public sealed class ClanBossPlayTests : ClanMemberTest
         Assert.InRange(1 / run.currentScore, 2, 28);
     }
 
+    /// <summary>It waits while he is in the hall, where he can leave the clan.</summary>
+    [Fact]
+    public void Who_leaves_before_he_has_seen_his_reward_is_not_shown_an_empty_one()
+    {
+        Join();
+        Http.clanStartTrialRequest.request();
+        PlayUntil(() => Own.trial.model?.UserId == UserId);
+        Hub.ReportClanTurn(new ClanTurn(0.03125, 0, Own.period));
+        PlayUntil(() => Own.trial.Unreported == null);
+        Open(new ClanSceneWindow(Own));
+        Skip(TimeSpan.FromDays(7));
+        PlayUntil(() => Own.curr.status == ClanTrialSelfDataStatus.NeedClaimReward);
+        Tap("quitBtn");
+        Confirm("還沒領的獎勵");
+        PlayUntil(() => !Own.hasClan && Top == null);
+        for (var look = 0; look < 5; look++)
+        {
+            Play(1);
+            Assert.IsNotType<ClanTrialGetRewardWindow>(Top);
+            Top?.HideImmediately();
+        }
+    }
+
     [Fact]
     public void Two_weeks_pay_once_each()
     {

@@ -85,7 +85,9 @@ public sealed partial class PopupManager
         || (main.inBattleScene && Take(Option.BindRemindWindow) && Open(new BindRemindWindow()))
         || (main.inNormalBattle && Take(Option.RateShow) && Open(new RateWindow()))
         || (Take(Option.RankGetRewardWindow) && OpenKept(ref rankGetRewardWindow))
-        || (Take(Option.ClanTrialGetRewardWindow) && OpenKept(ref clanTrialGetRewardWindow))
+        || (Take(Option.ClanTrialGetRewardWindow)
+            && data.clanData.curr.status == ClanTrialSelfDataStatus.NeedClaimReward // else he has left the clan meanwhile
+            && OpenKept(ref clanTrialGetRewardWindow))
         || (Take(Option.RaceHDRankGetRewardWindow)
             && data.raceHDDataRoot?.dataList.Find(race => race.prev.status == RaceHDRankStatus.Close) is { } ended
             && Open(new RaceHDRankGetRewardWindow(ended)))

@@ -159,11 +159,13 @@ public sealed class ItemWindowTests : GameTest
     }
 
     [Fact]
-    public void Dismantling_by_stars_spares_what_is_locked_or_raised_and_pays_once()
+    public void Dismantling_by_stars_spares_what_the_player_keeps_and_pays_once()
     {
         var (first, second, locked, raised) = (Gain(OtherSword), Gain(OtherSword), Gain(OtherSword), AtTopLevel(OtherSword));
         var finer = Gain(FourStarSword);
         Hub.setEquipmentProtected(locked, true);
+        var favourite = Gain(TwoStarSword);
+        Hub.setEquipmentFavor(favourite.equipmentData!, true);
         var kept = Gain(OtherSword);
         Hub.setSuitSettingSlot(Hub.heroData, Hub.heroData.suitData!.suitSettingList[0], EquipmentSlot.Weapon, kept);
         var (iron, each) = (Iron, Hub.getIronByDisassembleEquipment(first));
@@ -173,7 +175,7 @@ public sealed class ItemWindowTests : GameTest
         Open<RewardWindow>().CloseBtnEvent();
         Play(3);
 
-        Assert.Equal([first, second], new[] { first, second, locked, raised, finer, kept }.Where(static piece => piece.deleted));
+        Assert.Equal([first, second], new[] { first, second, locked, raised, finer, favourite, kept }.Where(static piece => piece.deleted));
         Assert.Equal(iron + 2 * each, Iron, tolerance: 1);
 
         foreach (var agrees in new[] { false, true })

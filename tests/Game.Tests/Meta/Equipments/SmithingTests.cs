@@ -81,12 +81,15 @@ public sealed class SmithingTests : GameTest
         Assert.Equal([blade, other, copy], Slot().CheapestFirst());
         Hub.setEquipmentProtected(blade, true);
         Hub.setEquipmentFavor(other.equipmentData!, true);
-        Slot().FillFrom(Slot().CheapestFirst());
+        Slot().FillFrom(Slot().CheapestFirst().Where(Hub.IsToSpare));
         Assert.Equal([copy], Slot().materialList);
         var loadout = Hub.heroData.suitData!;
         Hub.setSuitSettingSlot(Hub.heroData, loadout.suitSettingList[0], EquipmentSlot.Weapon, copy);
         Assert.Empty(Slot().materialList);
         Hub.clearSuitSetting(loadout.suitSettingList[0]);
+        Slot().FillFrom([copy]);
+        Hub.upgradeEquipmentInstanceSkill(copy, null, 1);
+        Assert.Empty(Slot().materialList);
         Slot().FillFrom([copy]);
         Hub.setSuitSlot(Hub.heroData, loadout, EquipmentSlot.Weapon, copy);
         Assert.Empty(Slot().materialList);

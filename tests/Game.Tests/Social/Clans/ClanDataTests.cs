@@ -127,6 +127,18 @@ public sealed class ClanDataTests : GameTest
         Assert.Equal((true, true), (clan.donate.updateByNtpTime(end), clan.donate.canDonate));
     }
 
+    /// <summary>The next record may come days later, and tells nothing of requests that have long ended.</summary>
+    [Fact]
+    public void A_request_is_offered_until_it_ends()
+    {
+        var end = NTPManager.Instance.time + 60;
+        clan.reloadDonateModels(new Dictionary<long, ClanDonateModel> { [1] = new() { EndTime = end } });
+        clan.updateByNtpTime(end);
+        Assert.Single(clan.donateModels);
+        clan.updateByNtpTime(end + 1);
+        Assert.Empty(clan.donateModels);
+    }
+
     private static ClanModel Record(int period = 1, int count = 0, int own = 0) =>
         new() { Id = 7, Period = period, MemTasks = { [2] = new ClanMemTaskModel { Count = count, UploadCount = own } } };
 

@@ -23,11 +23,10 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
 
     private IEnumerable<EquipmentMaterialCellNode> BuiltCells => viewNode.list.Children.OfType<EquipmentMaterialCellNode>();
 
-    /// <summary>Picks from the visible cells only, so the player sees what will be used. Leaves out favourites and pieces of presets.</summary>
+    /// <summary>Picks from the visible cells only, so the player sees what will be used.</summary>
     public void onClickSelectBtn()
     {
-        var free = BuiltCells.Select(static cell => cell.instance!)
-            .Where(piece => piece is { isProtected: false, equiped: false, equipmentData.favor: false } && educationData.PresetWith(piece) == null);
+        var free = BuiltCells.Select(static cell => cell.instance!).Where(educationData.IsToSpare);
         materialList.AddRange([.. free.Except(materialList).Take(Limit - materialList.Count)]);
         reloadMaterialCount();
     }

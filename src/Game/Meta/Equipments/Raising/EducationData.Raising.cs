@@ -119,7 +119,7 @@ partial class EducationData
             RemovePieces(inses);
         var gained = EquipmentRaising.RaiseSkills(tIns, raisable, count);
         statSJZBCT(new TaskParameters(count));
-        saveEquipment();
+        OnEquipmentRaised(tIns);
         upgradeEquipmentSkillSuccEvent?.Invoke(tIns, gained);
         return gained;
     }
@@ -135,6 +135,7 @@ partial class EducationData
 
     private void OnEquipmentRaised(EquipmentInstance piece)
     {
+        piece.beSelectedSmithMaterials.Clear(); // the player keeps what he raises
         setEquipmentListNeedSort(piece.config.type, piece.config.weaponType);
         OnEquipmentChanged();
     }

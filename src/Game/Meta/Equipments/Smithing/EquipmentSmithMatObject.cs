@@ -52,12 +52,12 @@ public sealed class EquipmentSmithMatObject(
         spare.removeBeSelectedByEquipmentInstance(smithed.uniqueKey);
     }
 
-    /// <summary>Chooses spares in the given order until the requirement is met. Leaves out favourites.</summary>
+    /// <summary>Chooses spares in the given order until the requirement is met.</summary>
     public void FillFrom(IEnumerable<EquipmentInstance> offered)
     {
         foreach (var spare in offered)
         {
-            if (RefusalOf(spare) == null && !materialList.Contains(spare) && spare.equipmentData is not { favor: true })
+            if (RefusalOf(spare) == null && !materialList.Contains(spare))
                 Choose(spare);
         }
     }

@@ -34,7 +34,11 @@ partial class EducationData
         saveEquipment();
     }
 
-    /// <summary>The first preset that names the piece; null if none does. The game never chooses such a piece as material by itself.</summary>
+    /// <summary>Whether the game may choose the piece by itself to use it up. The player can also take favourites and what his presets name.</summary>
+    public bool IsToSpare(EquipmentInstance piece) =>
+        piece is { deleted: false, isProtected: false, equiped: false, equipmentData.favor: false } && PresetWith(piece) == null;
+
+    /// <summary>The first preset that names the piece; null if none does.</summary>
     public HeroSuitSettingData? PresetWith(EquipmentInstance piece) => heroData.suitList.SelectMany(static suit => suit.suitSettingList)
         .FirstOrDefault(preset => preset.equipments.ContainsValue(piece));
 

@@ -226,10 +226,11 @@ public partial class ClanChatNode
         checkReloadDonateList();
     }
 
-    /// <summary>Rebuilds the lists only for a new request, since that scrolls them to the end.</summary>
+    /// <summary>Rebuilds the lists only for a new or an ended request, since that scrolls them to the end.</summary>
     private void checkReloadDonateList()
     {
-        if (clanData.donateModels.Keys.Except(finalMessages.Select(static line => line.donateId)).Any())
+        if (clanData.donateModels.Keys.Except(finalMessages.Select(static line => line.donateId)).Any()
+            || finalMessages.Exists(static line => line.donateId != 0 && line.endTime < NTPManager.Instance.time))
         {
             reloadFinalList();
             return;

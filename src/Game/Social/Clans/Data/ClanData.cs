@@ -244,6 +244,12 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
         {
             foreach (var task in perTaskList)
                 task.updateByNtpTime(ntpTime);
+            foreach (var (id, request) in donateModels)
+            {
+                if (request.EndTime < ntpTime)
+                    donateModels.Remove(id);
+            }
+
             changed = timeObj.updateByNtpTime(ntpTime);
             updateByNtpTimeAction?.Invoke(this, ntpTime);
         }

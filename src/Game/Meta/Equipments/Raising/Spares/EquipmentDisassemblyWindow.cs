@@ -71,8 +71,7 @@ public sealed class EquipmentDisassemblyWindow(int equipmentType, Action? callBa
     {
         button.isSelected.SelectedIndex ^= 1;
         if (button.isSelected.SelectedIndex == 1)
-            selectedEquipment.UnionWith(equipList.Where(piece =>
-                piece.quality == quality && RefusalOf(piece) == null && educationData.PresetWith(piece) == null));
+            selectedEquipment.UnionWith(equipList.Where(piece => piece.quality == quality && educationData.IsToSpare(piece)));
         else
             selectedEquipment.RemoveWhere(piece => piece.quality == quality);
         reloadReward();

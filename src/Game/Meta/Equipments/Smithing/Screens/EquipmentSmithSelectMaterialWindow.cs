@@ -104,7 +104,7 @@ public sealed class EquipmentSmithSelectMaterialWindow(
 
     private void selectBtnEvent()
     {
-        matObj.FillFrom(showMatInses.Where(spare => educationData.PresetWith(spare) == null));
+        matObj.FillFrom(showMatInses.Where(educationData.IsToSpare));
         ReloadList();
     }
 

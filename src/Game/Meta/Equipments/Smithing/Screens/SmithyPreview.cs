@@ -15,7 +15,7 @@ public sealed class SmithyPreview : PlayerPreview
         Step("choosing it", () =>
         {
             var slots = EquipmentSmithMatObject.SlotsFor(piece, Hub);
-            slots[0].FillFrom(slots[0].CheapestFirst());
+            slots[0].FillFrom(slots[0].CheapestFirst().Where(Hub.IsToSpare));
             Show(new EquipmentSmithSelectMaterialWindow(piece, slots[0], slots));
         });
         Step("it is chosen", () => OpenFor(piece));
