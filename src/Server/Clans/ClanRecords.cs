@@ -126,7 +126,7 @@ internal sealed class ClanRecords(
         member.Equipments.Add(outfit.Worn);
         member.Infos["suit"] = outfit.Suits;
         if (Boards.Latest(connection, RankCalls.Arena, member.UserId) is var (_, card))
-            member.Infos["text"] = card.Text;
+            (member.Infos["text"], member.Infos["tm"]) = (card.Text, Text(card.Time));
 
         var trials = connection.Rows(
             "SELECT module, begins, ends, weaponType, equipment FROM trials WHERE user = ?1 AND ends >= ?2",

@@ -19,7 +19,7 @@ internal sealed class Boards(Profiles profiles)
     private const int LongestText = 32 * 1024, MostPieces = 16;
 
     /// <summary>Records a score if it is not lower than the player's best. An equal one only updates his card; 0 gives no place.</summary>
-    public static void Submit(SqliteConnection connection, Board board, string user, RankSetQuery score)
+    public static void Submit(SqliteConnection connection, Board board, string user, RankSetQuery score, int now)
     {
         if (!double.IsFinite(score.Count) || score.Count < 0)
             throw new Refusal(Game.Net.RankHttp.ScoreRefused);
@@ -33,7 +33,7 @@ internal sealed class Boards(Profiles profiles)
             score.Count > best
                 ? "INSERT OR REPLACE INTO scores (board, period, user, count, card) VALUES (?1, ?2, ?3, ?4, ?5)"
                 : "UPDATE scores SET card = ?5 WHERE board = ?1 AND period = ?2 AND user = ?3 AND count = ?4",
-            board.Name, board.Period, user, score.Count, CardOf(score).ToByteArray());
+            board.Name, board.Period, user, score.Count, CardOf(score, now).ToByteArray());
     }
 
     /// <summary>All players, the best first; at equal scores the earlier one.</summary>
@@ -125,8 +125,9 @@ internal sealed class Boards(Profiles profiles)
         row => row.GetInt32(0), running.Name, running.Period);
 
     /// <summary>The player's card, with limited text and equipment, because every visitor of the board downloads it.</summary>
-    private static RankGetUserDataModel CardOf(RankSetQuery score) => new()
+    private static RankGetUserDataModel CardOf(RankSetQuery score, int now) => new()
     {
+        Time = now,
         Text = Encoding.UTF8.GetByteCount(score.Text) <= LongestText ? score.Text : "",
         Equipments =
         {

@@ -28,7 +28,7 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
 
             await database.Write(connection =>
             {
-                Boards.Submit(connection, new Board(nameOf(key), run.Number), user, score);
+                Boards.Submit(connection, new Board(nameOf(key), run.Number), user, score, call.Seconds);
                 return true;
             });
         }

@@ -41,7 +41,7 @@ internal sealed class RankCalls(ServerDatabase database, Boards boards, Periods 
                 if (isStale || !Tables.Rules.ContainsKey(type) || Tables.IsBeyondTiers(period, score.Count))
                     throw new Refusal(RankHttp.ScoreRefused);
 
-                Boards.Submit(connection, BoardOf(type, period), user, score);
+                Boards.Submit(connection, BoardOf(type, period), user, score, call.Seconds);
             }
 
             return true;

@@ -95,16 +95,17 @@ public sealed class RankServerTests : GameTest
         Set(member, 3500, text: "strong");
         Time.MoveClock(Fortnight);
         Set(other, 10);
-        Assert.Equal(("strong", "2"), Shown());
+        Assert.Equal(("strong", "2", 14), Shown());
 
         Set(member, 20, text: "stronger");
-        Assert.Equal(("stronger", "0"), Shown());
+        Assert.Equal(("stronger", "0", 0), Shown());
 
-        (string Text, string Tier) Shown()
+        (string Text, string Tier, long DaysOld) Shown()
         {
             var infos = TestServer.Wait(() => member.Call("logic/api/v1/clan/get", new ClanGetReq { Baseinfo = member.Header },
                 ClanGetResp.Parser)).Data.Mems.Single().Infos;
-            return (infos.GetValueOrDefault("text", ""), infos.GetValueOrDefault("tier", ""));
+            return (infos.GetValueOrDefault("text", ""), infos.GetValueOrDefault("tier", ""),
+                (Time.Clock.GetUtcNow().ToUnixTimeSeconds() - long.Parse(infos["tm"])) / IC.OneDay);
         }
     }
 

@@ -50,9 +50,8 @@ public sealed class ClanPreview : PlayerPreview
     {
         var clan = ClanSample.Pretend(SamplePlayer.Late, Hub);
         clan.ApplyJoins.Add(new ClanMemModel { UserId = "applicant", Name = "[b]路過的[/b]", Infos = { ["aId"] = "5" } });
-        var card = Hub.getRankPlayerStatMessage();
-        card["tm"] = NTPManager.Instance.time - 3 * IC.OneDay;
-        clan.Mems[1].Infos["text"] = JsonParse.SerializeObject(card);
+        clan.Mems[1].Infos["text"] = JsonParse.SerializeObject(Hub.getRankPlayerStatMessage());
+        clan.Mems[1].Infos["tm"] = $"{NTPManager.Instance.time - 3 * IC.OneDay}";
         var worn = Hub.heroData.suitData!;
         clan.Mems[1].MysteryTrials["mystery1"] =
             new() { Module = "mystery1", Equipment = worn.weapon!.config.id, EndTime = NTPManager.Instance.time + IC.OneHour };

@@ -26,7 +26,7 @@ public sealed class ClanMemPlayerInfoWindow : PopupWindow<ClanMemPlayerInfoMainN
         card.ShowPlayer(educationData, userModel.Listed(educationData), userModel.Stage(educationData), userModel.Info("tier"));
         card.ShowStrength(
             educationData, RankPlayerStats.loadFormParam(userModel.Infos.GetValueOrDefault("text"),
-                educationData), userModel.Equipments);
+                educationData), userModel.Equipments, userModel.Info("tm"));
         card.clanBtn.Visible = false;
         card.clanLabel.Text = clanModel.Mems.Any(member => member.UserId == userModel.UserId)
             ? Markup.Escape(clanModel.Name) : LocalizedUtils.StringForKey("无");

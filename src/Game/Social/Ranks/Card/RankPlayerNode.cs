@@ -21,14 +21,15 @@ public partial class RankPlayerNode
     }
 
     /// <param name="records">His equipment, for a card without detailed data.</param>
-    public void ShowStrength(EducationData educationData, RankPlayerStats stats, IEnumerable<RankEquipmentModel> records)
+    /// <param name="time">When he sent them, in server seconds; 0 if unknown.</param>
+    public void ShowStrength(EducationData educationData, RankPlayerStats stats, IEnumerable<RankEquipmentModel> records, int time)
     {
         ShowSlots(educationData, stats, records);
         ShowFigure(educationData, stats);
         attackLabel.Text = Total(stats.attack, ObjectConvert.toMPString(stats.attack));
         healthLabel.Text = Total(stats.health, ObjectConvert.toMPString(stats.health));
         dodgeLabel.Text = Total(stats.dodge, LongConvert.rateString(stats.dodge));
-        ageLabel.Text = NTPManager.Instance.time - stats.time is >= IC.OneDay and var age && stats.time > 0
+        ageLabel.Text = time > 0 && NTPManager.Instance.time - time is >= IC.OneDay and var age
             ? LocalizedUtils.Format("这是{0}前的样子", DateTimeFormatter.Default1Unit.GetFormatString(age)) : "";
         statusPage.SelectedIndex = stats.hadExtraDesc ? 0 : 1;
         if (stats.hadExtraDesc)

@@ -8,7 +8,6 @@ public sealed class RankPlayerStats
     private RankPlayerStats(Dictionary<string, object?> sent, EducationData hub)
     {
         hadExtraDesc = sent.Count > 0;
-        time = sent.intValue("tm");
         (attack, health, dodge) = (Number("atk"), Number("hp"), Number("dg"));
         (trainingAttackLevel, trainingHealthLevel) = (Whole("trAtk"), Whole("trHp"));
         (weaponLevel, weaponAttack) = (Whole("wpLv"), Number("wpAtk"));
@@ -46,9 +45,6 @@ public sealed class RankPlayerStats
 
     /// <summary>Whether he sent any data.</summary>
     public bool hadExtraDesc { get; }
-
-    /// <summary>When he sent them, in server seconds; 0 if unknown.</summary>
-    public int time { get; }
 
     public double attack { get; }
     public double health { get; }

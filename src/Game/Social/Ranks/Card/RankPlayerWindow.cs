@@ -21,7 +21,7 @@ public sealed class RankPlayerWindow(RankGetUserModel userModel, string userText
         base.OnInit();
         Stats = RankPlayerStats.loadFormParam(userText, educationData);
         viewNode.ShowPlayer(educationData, ListedPlayer.Of(userModel, educationData), Info("maxStage"), userModel.Data.Tier);
-        viewNode.ShowStrength(educationData, Stats, userModel.Data.Equipments);
+        viewNode.ShowStrength(educationData, Stats, userModel.Data.Equipments, userModel.Data.Time);
         viewNode.clanLabel.Text = ClanName == null ? LocalizedUtils.StringForKey("无") : "";
         viewNode.clanBtn.Text = Markup.Escape(ClanName ?? "");
         viewNode.clanBtn.Visible = ClanName != null;
