@@ -111,9 +111,9 @@ internal sealed class KeyValueFile : IDisposable
 
         copying = Task.Run(() =>
         {
+            var fresh = PathOfCopy + ".new";
             try
             {
-                var fresh = PathOfCopy + ".new";
                 using (var copy = PrivateFiles.Open(fresh, FileMode.Create))
                     WriteAll(copy, texts);
                 File.Move(fresh, PathOfCopy, overwrite: true);
@@ -121,6 +121,7 @@ internal sealed class KeyValueFile : IDisposable
             catch (Exception exception) when (IsTroubleWithDisk(exception))
             {
                 Log.Warning($"{path} has no copy yet: {exception.Message}");
+                Remove(fresh);
             }
         });
     }
@@ -280,17 +281,22 @@ internal sealed class KeyValueFile : IDisposable
         }
     }
 
-    /// <summary>Removes the new file: the old one may need its room.</summary>
     private void GiveUp(FileStream? fresh)
     {
         fresh?.Dispose();
+        Remove(PathBeside);
+    }
+
+    /// <summary>Removes a file that could not be finished: the store may need its room.</summary>
+    private static void Remove(string unfinished)
+    {
         try
         {
-            File.Delete(PathBeside);
+            File.Delete(unfinished);
         }
         catch (Exception exception) when (IsTroubleWithDisk(exception))
         {
-            Log.Warning($"{PathBeside} can't be removed: {exception.Message}");
+            Log.Warning($"{unfinished} can't be removed: {exception.Message}");
         }
     }
 

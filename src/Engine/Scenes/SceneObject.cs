@@ -8,11 +8,12 @@ namespace Engine.Scenes;
 /// </summary>
 public sealed class SceneObject : IMortal
 {
+    /// <summary>Some thirty, oldest first: a scene ends in this order, so that what was there first can still use the rest.</summary>
     private static readonly List<SceneObject> Roots = [];
+
     private static readonly List<SceneObject> Marked = [];
 
     private readonly List<Component> components = [];
-    private int indexInRoots = -1;
     private bool active = true;
     private bool marked;
     private bool dying;
@@ -25,7 +26,7 @@ public sealed class SceneObject : IMortal
         if (parent != null)
             Transform.Parent = parent.Transform;
         if (Transform.Parent == null)
-            JoinRoots();
+            Roots.Add(this);
     }
 
     /// <summary>For logs and debugging. It may change at any time and need not be unique.</summary>
@@ -135,7 +136,7 @@ public sealed class SceneObject : IMortal
         RefreshActive();
         Bury();
         Transform.Leave();
-        LeaveRoots();
+        Roots.Remove(this);
     }
 
     public override string ToString() => Name;
@@ -151,10 +152,9 @@ public sealed class SceneObject : IMortal
 
     internal void ParentChanged()
     {
+        Roots.Remove(this);
         if (Transform.Parent == null)
-            JoinRoots();
-        else
-            LeaveRoots();
+            Roots.Add(this);
         RefreshActive();
     }
 
@@ -246,26 +246,5 @@ public sealed class SceneObject : IMortal
         if (Destroyed)
             Log.WarnOnce($"gone {deed} {Name}", $"'{Name}' was {deed} after its destruction");
         return Destroyed;
-    }
-
-    private void JoinRoots()
-    {
-        if (indexInRoots >= 0)
-            return;
-
-        indexInRoots = Roots.Count;
-        Roots.Add(this);
-    }
-
-    private void LeaveRoots()
-    {
-        if (indexInRoots < 0)
-            return;
-
-        var last = Roots[^1];
-        Roots[indexInRoots] = last;
-        last.indexInRoots = indexInRoots;
-        Roots.RemoveAt(Roots.Count - 1);
-        indexInRoots = -1;
     }
 }

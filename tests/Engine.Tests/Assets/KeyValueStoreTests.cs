@@ -120,6 +120,19 @@ public sealed class KeyValueStoreTests : EngineTest
         Assert.Equal((null, ValueOf(lastWithRoom, 0), ValueOf(lastWithRoom, 1)), (store.DamagedBytes, store.Get("0"), store.Get("1")));
     }
 
+    [Fact]
+    public void A_copy_that_cannot_be_finished_takes_no_room()
+    {
+        Directory.CreateDirectory(File + ".copy"); // nothing can replace it
+        using (var store = KeyValueStore.Open(File))
+        {
+            store.Set("a", "b");
+            store.KeepCopy();
+        }
+
+        Assert.Equal([File], Directory.GetFiles(folder));
+    }
+
     /// <summary>The old file is full of outdated values, so the new one has room for what no longer fits.</summary>
     [Theory]
     [InlineData(true)]

@@ -36,6 +36,23 @@ public sealed class SceneLoaderTests : EngineTest
     }
 
     [Fact]
+    public void A_scene_ends_with_its_oldest_object_first_though_others_have_left()
+    {
+        SceneLoader.Register(0, "Next", static () => { });
+        string[] names = ["visitor", "controller", "battle", "last"];
+        var objects = names.ToDictionary(static name => name, name => Object(name));
+        foreach (var one in objects.Values)
+            one.Add<Probe>().Log = log;
+        objects["visitor"].DestroyNow();
+        log.Clear();
+
+        SceneLoader.Load("Next");
+        Frames(1);
+
+        Assert.Equal(names[1..], log.Where(static line => line.Contains("destroyed")).Select(static line => line.Split(' ')[0]));
+    }
+
+    [Fact]
     public void An_unknown_scene_is_an_error_and_ends_at_once()
     {
         ExpectedErrors = 1;

@@ -24,6 +24,18 @@ public sealed class EveryModuleTests : GameTest
         Assert.Empty(Values(saved).Except(Values(Tables())).Where(static lost => !WorkedOutAnew.Contains(lost.Path)));
     }
 
+    /// <summary>The late player of 27 December 2026, without what the game works out anew at each start. Keep an entry that you rename readable.</summary>
+    [Fact]
+    public void A_save_of_version_1_0_opens_with_all_that_it_had()
+    {
+        SetDate(new DateTimeOffset(2026, 12, 30, 13, 45, 0, TimeSpan.Zero));
+        var saved = JsonParse.DeserializeObject(File.ReadAllText(Ledger.PathOf("Game.Tests/Data/version-1.0.json")))!;
+        SamplePlayer.New.LoadHub();
+        ModuleManager.Instance.ReloadGameData(saved);
+
+        Assert.Empty(Values(saved).Except(Values(Tables())));
+    }
+
     [Fact]
     public void An_early_save_whose_entries_have_only_their_ids_is_loaded_without_an_error()
     {

@@ -70,6 +70,21 @@ public sealed class SignInCalendarTests : GameTest
         }
     }
 
+    [Fact]
+    public void After_a_clock_that_was_a_month_ahead_he_signs_today()
+    {
+        SetDate(new DateTimeOffset(2027, 1, 14, 9, 0, 0, TimeSpan.Zero));
+        var hub = SamplePlayer.Mid.LoadHub();
+        foreach (var days in new[] { 30, -29 })
+        {
+            SetDate(Now.AddDays(days));
+            hub.signInDataRoot!.updateByNtpTime(NTPManager.Instance.time);
+        }
+
+        Assert.Equal(1, hub.signInDataRoot!.cycle.month);
+        Assert.NotNull(hub.claimSignIn(hub.signInDataRoot.currData!.rewards[15]));
+    }
+
     private static void TapDay(int day)
     {
         Tap("dailySignInBtn");

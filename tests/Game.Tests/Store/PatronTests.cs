@@ -45,6 +45,19 @@ public sealed class PatronTests : GameTest
     }
 
     [Fact]
+    public void A_card_pays_each_day_also_after_the_clock_was_weeks_ahead()
+    {
+        Give("patron1300", 1);
+        foreach (var days in new[] { 20, -20 })
+        {
+            Skip(TimeSpan.FromDays(days));
+            Play(5);
+        }
+
+        Assert.Equal(NTPManager.Instance.ZeroTimeStamp, Hub.PatronCards[0].dayEndTime, tolerance: 5);
+    }
+
+    [Fact]
     public void A_window_that_waits_for_the_player_names_the_cards_of_all_its_days()
     {
         Main.enterPowerSavingMode();

@@ -68,9 +68,11 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
             return last;
 
         // When the clock was set back, the earlier run keeps the number, and so does the later one when the clock is right again: with a new
-        // number everything in it could be taken again, and what the player has bought and collected would be lost.
-        var latest = seconds < last.Begins ? Math.Max(last.Begins, last.Latest) : last.Latest;
-        if (seconds < last.Begins || (run.Begins <= latest && latest - run.Begins < NTPManager.LongestSetBack))
+        // number everything in it could be taken again, and what the player has bought and collected would be lost. After a clock that was
+        // far ahead, an event that runs only now and then has nothing left to collect, so its next run is a new one.
+        var isSetBack = seconds < last.Begins && (last.Begins - seconds < NTPManager.LongestSetBack || RunOn(today.End) != null);
+        var latest = isSetBack ? Math.Max(last.Begins, last.Latest) : last.Latest;
+        if (isSetBack || (run.Begins <= latest && latest - run.Begins < NTPManager.LongestSetBack))
             return run with { Latest = latest };
 
         var daysPassed = (int)Math.Round((run.Begins - Math.Max(last.Begins, latest)) / (double)IC.OneDay);

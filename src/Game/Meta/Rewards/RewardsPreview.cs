@@ -71,11 +71,12 @@ public sealed class RewardsPreview : PlayerPreview
         return reward;
     }
 
-    /// <summary>Loads the sample adventure and returns it.</summary>
     private static StageRewardData MakeAdventure()
     {
         EmptyTables.Load(StageRewardDataHandler.Instance, Adventure);
-        return Hub.getStageRewardList(false)[0];
+        var adventure = Hub.getStageRewardList(false)[0];
+        EmptyTables.Load(StageRewardDataHandler.Instance, """{"noAlert":true}"""); // or he would meet with it behind the next windows, too
+        return adventure;
     }
 
     private void OpenAndWait(string what, Func<Window> make)

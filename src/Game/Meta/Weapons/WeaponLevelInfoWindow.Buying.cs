@@ -5,11 +5,18 @@ namespace Game.Meta;
 /// <summary>Sells one level or ten: for scrolls if the player has enough of them, otherwise for gems.</summary>
 public sealed partial class WeaponLevelInfoWindow
 {
+    /// <summary>Whether the last purchase took scrolls. Fast taps after the last scroll haven't agreed to the gems that the button then asks for.</summary>
+    private bool hasPaidScrolls;
+
     private int LevelsLeft => weaponData.config.maxLevel - weaponData.level;
 
     private void OfferLevels()
     {
-        viewNode.levelUpBtn.Clicked.Add(() => Buy(1, Resource.Gem));
+        viewNode.levelUpBtn.Clicked.Add((EventContext click) =>
+        {
+            if (click.ClickCount <= 1 || !hasPaidScrolls)
+                Buy(1, Resource.Gem);
+        });
         viewNode.levelUpBtn2.Clicked.Add(() => Buy(1, Resource.WeaponExpJuan));
         Scope.OnSingleClick(viewNode.levelUp10Btn.Clicked, () => Buy(Block, Resource.Gem));
         Scope.OnSingleClick(viewNode.levelUp10Btn2.Clicked, () => Buy(Block, Resource.WeaponExpJuan));
@@ -51,6 +58,7 @@ public sealed partial class WeaponLevelInfoWindow
             return;
         }
 
+        hasPaidScrolls = resource == Resource.WeaponExpJuan;
         educationData.costResource(resource, price);
         educationData.addWeaponLevel(weaponData, levels);
     }

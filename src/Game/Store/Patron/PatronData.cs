@@ -63,7 +63,8 @@ public sealed partial class PatronData : UnitSimpleData<PatronConfig>
         if (!active)
             return false;
 
-        var hasTurned = endTime < now || dayEndTime < now;
+        var wasAhead = dayEndTime - now > NTPManager.LongestSetBack; // the machine's clock; its days would pay nothing
+        var hasTurned = endTime < now || dayEndTime < now || wasAhead;
         if (endTime < now)
             inactivate();
         else if (hasTurned)

@@ -24,6 +24,7 @@ public sealed class TaskTests : GameTest
         PlayUntil(() => task.status == TaskStatus.Complete);
         Assert.All(keys, key => Assert.True(IsLit(key), key));
 
+        PopupManager.Instance.HideAllWindow(); // the claimed chests may have completed a page of stickers
         Tap(Main.uiNode.taskBtn);
         var page = Open<TaskWindow>().viewNode.dailyNode;
         Play(0.5f);

@@ -33,6 +33,23 @@ public sealed class ProficiencyWindowTests : GameTest
     }
 
     [Fact]
+    public void Fast_taps_that_use_up_the_scrolls_pay_no_gems()
+    {
+        Hub.addResource(Resource.WeaponExpJuan, 2 - Hub.resourceCount(Resource.WeaponExpJuan));
+        Give("gem", 1000);
+        var view = Open(new WeaponLevelInfoWindow(Fist)).viewNode;
+        var (level, gems) = (Fist.level, Hub.resourceCount(Resource.Gem));
+        for (var taps = 0; taps < 5; taps++)
+            Tap(taps < 2 ? view.levelUpBtn2 : view.levelUpBtn); // one takes the other's place
+        Assert.Equal((level + 2, gems), (Fist.level, Hub.resourceCount(Resource.Gem)));
+
+        Play(1);
+        Tap(view.levelUpBtn);
+        Tap(view.levelUpBtn);
+        Assert.Equal((level + 4, gems - 100), (Fist.level, Hub.resourceCount(Resource.Gem)));
+    }
+
+    [Fact]
     public void New_levels_light_up_in_turn_and_a_tap_finishes_them()
     {
         var seen = Fist.level;

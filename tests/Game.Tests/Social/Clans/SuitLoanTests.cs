@@ -10,14 +10,23 @@ public sealed class SuitLoanTests : GameTest
     [Fact]
     public void An_ally_lends_the_same_pieces_again_the_next_day()
     {
-        EnterAs(SamplePlayer.Late);
-        var clan = ClanSample.Pretend(SamplePlayer.Late, Hub);
-        clan.Mems[1].Infos["suit"] = StringConvert.GZipCompressString(Lent);
-        Hub.TakeClan(clan);
+        EnterWithAlly();
         Assert.Equal(2404, Borrow());
 
         Fight.hero!.endTryUseSuit();
         Skip(TimeSpan.FromDays(1));
+        Assert.Equal(2404, Borrow());
+    }
+
+    [Fact]
+    public void What_he_only_looks_at_in_the_equipment_tab_does_not_make_a_loan_look_good()
+    {
+        EnterWithAlly();
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Tap(Main.uiNode.equipNode.suit2Btn);
+        var other = Hub.heroData.suitData!;
+        foreach (var slot in other.equipments.Keys.ToList())
+            Hub.setSuitSlot(other, slot, null);
         Assert.Equal(2404, Borrow());
     }
 
@@ -47,6 +56,14 @@ public sealed class SuitLoanTests : GameTest
         Assert.Equal((2404, 8), (hero.curWeaponData?.config.id, hero.tryUseWaveRemainCount));
 
         string Strength() => string.Join(' ', info.propertyNodeList.Children.OfType<HeroStrengthLabel>().Select(static row => row.countLabel.Text));
+    }
+
+    private static void EnterWithAlly()
+    {
+        EnterAs(SamplePlayer.Late);
+        var clan = ClanSample.Pretend(SamplePlayer.Late, Hub);
+        clan.Mems[1].Infos["suit"] = StringConvert.GZipCompressString(Lent);
+        Hub.TakeClan(clan);
     }
 
     private int? Borrow()

@@ -8,7 +8,16 @@ public sealed partial class HeroLoan : UnitSimpleData<HeroConfig>
 {
     private const string Lent = "pieces";
 
-    public List<EquipmentInstance> Pieces { get; init; } = [];
+    public HeroLoan() { }
+
+    public HeroLoan(EquipmentInstance weapon) => Pieces = [weapon];
+
+    public HeroLoan(HeroSuitData suit) => (Suit, Pieces) = (suit, [.. suit.equipments.Values]);
+
+    /// <summary>All that an ally wears; null if only a weapon is lent.</summary>
+    public HeroSuitData? Suit => field ??= LenderId.Length > 0 ? HeroSuitData.Of(Pieces) : null;
+
+    public List<EquipmentInstance> Pieces { get; } = [];
 
     /// <summary>The number of stages left.</summary>
     [Saved("waves")] public int Waves { get; set; }

@@ -20,129 +20,91 @@ public partial class Hero
         [121] = TaskType.GMZTLB, [141] = TaskType.GMZTLB, [171] = TaskType.GMZTLB, [191] = TaskType.GMZTLB,
     };
 
+    /// <summary>What he has been lent and wears now.</summary>
+    private HeroLoan? loan;
+
     public event Action? beginTryUseEquipmentAction;
 
     public event Action? endTryUseEquipmentAction;
 
-    public TryUseType tryUseType { get; private set; }
+    public TryUseType tryUseType => loan switch { null => TryUseType.None, { Suit: null } => TryUseType.Weapon, _ => TryUseType.Suit };
 
-    public int tryUseWaveRemainCount { get; private set; }
+    public int tryUseWaveRemainCount => loan?.Waves ?? 0;
 
-    public EquipmentInstance? tryUseWeapon { get; private set; }
+    public EquipmentInstance? tryUseWeapon => loan is { Suit: null } ? loan.Pieces[0] : null;
 
-    /// <summary>The stage reward that lent the weapon.</summary>
+    /// <summary>The stage reward that lent the last weapon. The question at its end needs it.</summary>
     public StageRewardData? tryUseEquipmentStageReward { get; private set; }
 
-    public HeroSuitData? tryUseSuitData { get; private set; }
+    public HeroSuitData? tryUseSuitData => loan?.Suit;
 
-    public string? tryUseSuitUserId { get; private set; }
+    public string? tryUseSuitUserId => tryUseSuitData == null ? null : loan!.LenderId;
 
-    public string? tryUseSuitUserName { get; private set; }
+    public string? tryUseSuitUserName => tryUseSuitData == null ? null : loan!.LenderName;
 
     private bool IsInEquipmentTab => mainNode.uiNode?.eduTab == EduTab.Equipment;
 
     /// <summary>Lends the hero such a weapon, at its highest level and with all skills unlocked.</summary>
     public EquipmentInstance tryUseEquipmentAction(EquipmentConfig config, int remainCount)
     {
-        EndLoan();
         var weapon = new EquipmentInstance();
         weapon.reloadByConfig(config);
         weapon.upgradeLevel(weapon.maxLevel, replace: true);
         weapon.skills.ForEach(static skill => skill.forceUnlock());
-        hurtUnitEvent += tryUseOnHurtUnit;
         beginTryUseWeapon(weapon, remainCount);
         return weapon;
     }
 
-    public void beginTryUseWeapon(EquipmentInstance weapon, int remainCount)
-    {
-        (tryUseType, tryUseWeapon) = (TryUseType.Weapon, weapon);
-        if (ins.data.suitData?.weapon is { } own)
-            removeEquipmentInstance(own);
-        addEquipmentInstance(weapon);
-        enableEquipmentSuit();
-        BeginLoan(new HeroLoan { Pieces = [weapon], Waves = remainCount, StageReward = tryUseEquipmentStageReward?.id ?? IC.NotFound });
-    }
+    public void beginTryUseWeapon(EquipmentInstance weapon, int remainCount) =>
+        BeginLoan(new HeroLoan(weapon) { Waves = remainCount, StageReward = tryUseEquipmentStageReward?.id ?? IC.NotFound });
+
+    /// <summary>Lends the hero everything that another player wears.</summary>
+    public void tryUseSuit(HeroSuitData suit, string userId, int remainCount, string userName) =>
+        BeginLoan(new HeroLoan(suit) { Waves = remainCount, LenderId = userId, LenderName = userName });
 
     /// <param name="byTips">Whether to tell the player.</param>
     public void endTryUseWeapon(bool byTips)
     {
-        if (tryUseWeapon is not { } lent)
-            return;
-
-        (tryUseType, tryUseWeapon) = (TryUseType.None, null);
-        hurtUnitEvent -= tryUseOnHurtUnit;
-        removeEquipmentInstance(lent, remove: true);
-        if (ins.data.suitData?.weapon is { } own)
-            addEquipmentInstance(own);
-        enableEquipmentSuit();
-        if (byTips)
-            endTryUseWeaponDisplayText();
-        FinishLoan();
-    }
-
-    /// <summary>Lends the hero everything that another player wears.</summary>
-    public void tryUseSuit(HeroSuitData suit, string userId, int remainCount, string userName)
-    {
-        EndLoan();
-        (tryUseType, tryUseSuitData, tryUseSuitUserId, tryUseSuitUserName) = (TryUseType.Suit, suit, userId, userName);
-        ChangeOutfit(ins.data.suitData, suit);
-        BeginLoan(new HeroLoan { Pieces = [.. suit.equipments.Values], Waves = remainCount, LenderId = userId, LenderName = userName });
-        TellOfLoan("借用装备生效", 2.5f);
+        if (tryUseType == TryUseType.Weapon)
+            EndLoan(byTips);
     }
 
     /// <param name="byTips">Whether to tell the player.</param>
     public void endTryUseSuit(bool byTips = true)
     {
-        if (tryUseSuitData is not { } lent)
-            return;
-
-        GiveBack(lent);
-        if (byTips)
-            TellOfLoan("借用装备结束", 2);
-        FinishLoan();
-    }
-
-    private void GiveBack(HeroSuitData lent)
-    {
-        (tryUseType, tryUseSuitData, tryUseSuitUserId) = (TryUseType.None, null, null);
-        ChangeOutfit(lent, ins.data.suitData);
-        foreach (var piece in lent.equipments.Values)
-            removeEquipmentInstance(piece, disable: false, remove: true);
+        if (tryUseType == TryUseType.Suit)
+            EndLoan(byTips);
     }
 
     /// <summary>Looks at the hero as he is with only his own equipment: in a trial he has no other.</summary>
     public T WithoutLoan<T>(Func<T> look)
     {
-        var (kind, weapon, suit, own) = (tryUseType, tryUseWeapon, tryUseSuitData, ins.data.suitData);
-        if (kind == TryUseType.None)
+        if (loan is not { } lent)
             return look();
 
-        (tryUseType, tryUseWeapon, tryUseSuitData) = (TryUseType.None, null, null);
-        if (weapon != null)
-            removeEquipmentInstance(weapon);
-        ChangeOutfit(suit, own);
+        Wear(null);
         try
         {
             return look();
         }
         finally
         {
-            (tryUseType, tryUseWeapon, tryUseSuitData) = (kind, weapon, suit);
-            ChangeOutfit(own, suit ?? own);
-            if (weapon != null)
-                ChangeClothes(() => addEquipmentInstance(weapon));
+            Wear(lent);
         }
     }
 
     /// <summary>Looks at the hero, who has no loan, as he would be in what an ally wears.</summary>
     public T WithLoan<T>(HeroSuitData lent, Func<T> look)
     {
-        (tryUseType, tryUseSuitData) = (TryUseType.Suit, lent);
-        ChangeOutfit(ins.data.suitData, lent);
-        var seen = look();
-        GiveBack(lent);
-        return seen;
+        Wear(new HeroLoan(lent));
+        try
+        {
+            return look();
+        }
+        finally
+        {
+            GiveBack();
+        }
     }
 
     private void startTryUseEquipment()
@@ -162,11 +124,10 @@ public partial class Hero
         mainNode.uiNode?.tabChangeEvent -= OnTabChange;
         battleObject.waveOverEvent -= BattleObject_waveOverEvent;
         beginTryUseEquipmentAction = endTryUseEquipmentAction = null;
-        (tryUseType, tryUseWeapon, tryUseSuitData) = (TryUseType.None, null, null);
+        loan = null;
     }
 
-    private EquipmentInstance tryUseEquipmentByStageRewardAction(
-        EquipmentConfig config, int remainCount, StageRewardData? stageReward)
+    private EquipmentInstance tryUseEquipmentByStageRewardAction(EquipmentConfig config, int remainCount, StageRewardData? stageReward)
     {
         tryUseEquipmentStageReward = stageReward;
         return tryUseEquipmentAction(config, remainCount);
@@ -193,75 +154,102 @@ public partial class Hero
 
     private void SuspendLoan()
     {
-        if (tryUseType == TryUseType.None)
+        if (loan is not { } lent)
             return;
 
-        var loan = mainData.heroData.Loan;
         EndLoan();
-        Keep(loan);
+        Keep(lent);
     }
 
     private void ResumeLoan()
     {
-        if (tryUseType != TryUseType.None || IsInEquipmentTab || mainData.heroData.Loan is not { Pieces: [var first, ..] } loan)
+        if (loan != null || IsInEquipmentTab || mainData.heroData.Loan is not { Pieces: [var first, ..] } kept)
             return;
 
-        if (loan.LenderId.Length > 0)
-        {
-            tryUseSuit(HeroSuitData.Of(loan.Pieces), loan.LenderId, loan.Waves, loan.LenderName);
-            return;
-        }
-
-        tryUseEquipmentStageReward = mainData.stageRewardDataRoot?.getData(loan.StageReward);
-        tryUseEquipmentAction(first.config, loan.Waves);
+        if (kept.Suit == null)
+            tryUseEquipmentByStageRewardAction(first.config, kept.Waves, mainData.stageRewardDataRoot?.getData(kept.StageReward));
+        else
+            BeginLoan(kept);
     }
 
-    private void Keep(HeroLoan? loan)
+    private void Keep(HeroLoan? lent)
     {
-        mainData.heroData.Loan = loan;
+        mainData.heroData.Loan = lent;
         mainData.saveHero();
     }
 
-    private void BeginLoan(HeroLoan loan)
+    private void BeginLoan(HeroLoan lent)
     {
-        Keep(loan);
-        tryUseWaveRemainCount = loan.Waves;
+        EndLoan();
+        Wear(lent);
+        Keep(lent);
         mainNode.Scope.Drop(WhatNow);
         battleObject.waveOverEvent += BattleObject_waveOverEvent;
+        if (lent.Suit == null)
+            hurtUnitEvent += tryUseOnHurtUnit;
         beginTryUseEquipmentAction?.Invoke();
         if (IsInEquipmentTab)
             OnTabChange(EduTab.Equipment, EduTab.Equipment);
+        if (lent.Suit != null)
+            TellOfLoan("借用装备生效", 2.5f);
     }
 
-    private void FinishLoan()
+    private void EndLoan(bool byTips = false)
     {
-        Keep(null);
+        if (loan is not { } lent)
+            return;
+
+        GiveBack();
+        hurtUnitEvent -= tryUseOnHurtUnit;
         battleObject.waveOverEvent -= BattleObject_waveOverEvent;
+        if (byTips && lent.Suit == null)
+            endTryUseWeaponDisplayText();
+        else if (byTips)
+            TellOfLoan("借用装备结束", 2);
+        Keep(null);
         endTryUseEquipmentAction?.Invoke();
     }
 
-    /// <summary>Ends the loan without telling the player.</summary>
-    private void EndLoan()
+    /// <summary>Changes into what he is lent, or back into his own for null.</summary>
+    private void Wear(HeroLoan? next)
     {
-        endTryUseWeapon(byTips: false);
-        endTryUseSuit(byTips: false);
+        var (before, own) = (loan, ins.data.suitData);
+        loan = next;
+        if ((next ?? before) is { Suit: not null })
+        {
+            ChangeOutfit(before?.Suit ?? own, next?.Suit ?? own);
+            return;
+        }
+
+        if ((before?.Pieces[0] ?? own?.weapon) is { } laidAside)
+            removeEquipmentInstance(laidAside);
+        if ((next?.Pieces[0] ?? own?.weapon) is { } taken)
+            addEquipmentInstance(taken);
+        enableEquipmentSuit();
+    }
+
+    /// <summary>He has his own on again, and forgets the lent pieces.</summary>
+    private void GiveBack()
+    {
+        var pieces = loan!.Pieces;
+        Wear(null);
+        pieces.ForEach(piece => removeEquipmentInstance(piece, disable: false, remove: true));
     }
 
     private void BattleObject_waveOverEvent()
     {
-        if (--tryUseWaveRemainCount > 0)
-        {
-            mainData.heroData.Loan?.Waves = tryUseWaveRemainCount;
-            mainData.saveHero();
+        if (loan == null)
             return;
-        }
 
-        if (tryUseType == TryUseType.Suit)
+        if (--loan.Waves > 0)
+            mainData.saveHero();
+        else if (loan.Suit != null)
             endTryUseSuit();
         else
             endTryUseWeaponByWaveOver();
     }
 
+    /// <summary>Asks whether to show the player where such weapons are found, as soon as he is back on the road.</summary>
     private void endTryUseWeaponByWaveOver()
     {
         endTryUseWeapon(byTips: true);

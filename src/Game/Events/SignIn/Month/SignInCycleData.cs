@@ -19,7 +19,15 @@ public sealed partial class SignInCycleData : UnitSimpleData<PassListConfig>
 
     [Saved("io")] public int iapOrderId { get; private set; } = -1;
 
-    public DateTime FirstDay => FirstMonth.AddMonths(cycle - 1);
+    /// <summary>The first day of the month, or of the present one if this month began while the machine's clock was far ahead.</summary>
+    public DateTime FirstDay
+    {
+        get
+        {
+            var (first, now) = (FirstMonth.AddMonths(cycle - 1), NTPManager.Instance.DeviceNowTime);
+            return (first - now).TotalSeconds > NTPManager.LongestSetBack ? new DateTime(now.Year, now.Month, 1) : first;
+        }
+    }
 
     public int month => FirstDay.Month;
 

@@ -59,8 +59,9 @@ public sealed partial class SignInData : UnitSimpleData<SignInConfig>
 
     public bool updateByNtpTime(int ntpTime)
     {
+        var wasSetBack = timeObj.targetTime - ntpTime > IC.OneDay + IC.OneHour; // the clock
         var hasFired = timeObj.updateByNtpTime(ntpTime);
-        if (dayOfMonth == 0 || timeObj.remainTime > IC.OneDay + IC.OneHour) // the clock was set back
+        if (wasSetBack)
             reloadCurrRewardData();
         return hasFired;
     }

@@ -49,7 +49,16 @@ public sealed partial class SignInDataRoot : SimpleDataRoot<SignInConfig, SignIn
         MonthBegan?.Invoke();
     }
 
-    public bool updateByNtpTime(int ntpTime) => isUnlock && cycle.updateByNtpTime(ntpTime) | currData?.updateByNtpTime(ntpTime) == true;
+    public bool updateByNtpTime(int ntpTime)
+    {
+        if (!isUnlock)
+            return false;
+
+        var hasFired = cycle.updateByNtpTime(ntpTime) | currData?.updateByNtpTime(ntpTime) == true;
+        if (currData is { dayOfMonth: 0 } calendar) // the clock was set back, or forward again
+            calendar.RunIn(cycle.FirstDay);
+        return hasFired;
+    }
 
     public override Dictionary<string, object?> toCacheData()
     {

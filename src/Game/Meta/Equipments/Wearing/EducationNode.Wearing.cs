@@ -73,14 +73,13 @@ public partial class EducationNode
         void PutOn() => TellGainsOf(() => mainData.Wear(suitData, pieces));
     }
 
-    /// <summary>Borrows what an ally wears. Asks first if it makes the hero weaker, since he keeps it for some stages.</summary>
+    /// <summary>Borrows what an ally wears. Asks first if it makes the hero weaker on the road, since he keeps it for some stages.</summary>
     public void TryBorrow(HeroSuitData lent, Action borrow)
     {
-        var hero = battleObject.hero;
-        var health = hero.ins.currentHealth;
-        var before = hero.AsFresh(hero.getPropertySnapShot);
-        var after = hero.WithLoan(lent, () => hero.AsFresh(hero.getPropertySnapShot));
-        hero.ins.setCurrentHealth(health);
+        var heroData = mainData.heroData;
+        var ofRoad = heroData.suits.GetValueOrDefault(heroData.suitOfRoad) ?? heroData.suitData!; // in the equipment tab he may look at the other one
+        var (before, after) = Wearing(ofRoad, hero =>
+            (hero.AsFresh(hero.getPropertySnapShot), hero.WithLoan(lent, () => hero.AsFresh(hero.getPropertySnapShot))));
         if (LossBy(before, after) is { } loss)
             PopupManager.Instance.ShowWindow(new BattleAlertWindow(LocalizedUtils.StringForKey("提示"), loss, borrow, null));
         else

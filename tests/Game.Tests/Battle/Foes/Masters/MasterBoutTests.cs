@@ -23,7 +23,8 @@ public sealed class MasterBoutTests : BoutTest
         Hero.hurtEvent += OnHeroHurt;
         var foe = Enter(kind, 5);
         var story = Follow(foe);
-        for (var frame = 1; now < Minute; frame++, now += FrameTime)
+        var length = Minute + (foe.foeConfig.rage == null ? 0 : 15); // rage begins when the hero's minute is nearly over
+        for (var frame = 1; now < length; frame++, now += FrameTime)
         {
             Watch();
             Step();
