@@ -284,6 +284,31 @@ public sealed class FriendGameTests : GameTest
         Assert.Empty(Hub.friendData.AcceptedGifts);
     }
 
+    /// <summary>The server has his first acceptance, and refuses the second one because he plays elsewhere.</summary>
+    [Fact]
+    public void A_gift_whose_acceptance_got_no_answer_outlasts_a_login_elsewhere()
+    {
+        var friend = LaunchWithFriend();
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        Hub.friendGet();
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        var (stickers, accept, gift) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest, Hub.friendData.model!.ReplyMsg[0].MsgId);
+        using (LineFor(accept, Fault.Cut))
+        {
+            Hub.AcceptGift(gift);
+            PlayUntil(() => accept.status == HttpStatus.Fail);
+        }
+
+        var other = World.NewPlayer(DeviceUtils.GetDeviceUniqueIdentifier());
+        other.Id = UserId;
+        TestServer.Wait(() => other.Login(1));
+        accept.initialize(); // with the server's own address
+        Hub.AcceptGift(gift);
+        Reloads(() => Tap(Open<BattleAlertWindow>().ConfirmButton));
+        Hub.friendGet();
+        PlayUntil(() => Sticker.count == stickers + 1);
+    }
+
     [Fact]
     public void A_gift_that_he_took_just_before_a_crash_is_there_on_his_other_machine()
     {

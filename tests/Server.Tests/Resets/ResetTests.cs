@@ -29,14 +29,14 @@ public sealed class ResetTests : GameTest
         ComeBack(after: TimeSpan.FromMinutes(10));
         Assert.Equal((3, 0, 3, true), Summary);
         Assert.Equal(level, Hub.trainingDataRoot.attackData.level);
-        Assert.InRange(Hub.resetData.remainCooldown, 1150, 1200);
+        Assert.InRange(Hub.resetData.remainCooldown, 550, 600);
         Assert.Equal("ads", Card.btn.status.SelectedPage);
 
         Play(2); // the day's greetings come and go
         Tap(Main.uiNode.trainingTabBtn);
         Tap(Card.btn);
         PlayUntil(() => Hub.resetData.viewAdsCount == 1);
-        Assert.InRange(Hub.resetData.remainCooldown, 840, 900);
+        Assert.InRange(Hub.resetData.remainCooldown, 240, 300);
 
         Hub.decreaseResetCooldown(0, viewAds: true);
         Tap(Card.btn); // the third tea break

@@ -10,9 +10,11 @@ public abstract partial class FoeBaseState : UnitBaseState
     private bool _canBeAttack = true;
     private bool _canBeAttackByNormal = true;
     private bool _canBeFind = true;
-    private bool _canBeAgainHitfly = true;
     private bool _canBeHitfly = true;
     private bool _canConvert = true;
+
+    // The only one that is off as a rule.
+    private bool _canBeAgainHitfly;
     private FoeMoveType _originMoveType;
     private Scope? scope;
 
@@ -51,6 +53,7 @@ public abstract partial class FoeBaseState : UnitBaseState
         set => Vote(ref _canBeFind, value, enemy.canBeFindObj);
     }
 
+    /// <summary>The foe falls, and a strike could launch it once more.</summary>
     public bool canBeAgainHitfly
     {
         get => _canBeAgainHitfly;

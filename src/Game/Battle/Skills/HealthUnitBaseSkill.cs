@@ -7,7 +7,7 @@ public abstract class HealthUnitBaseSkill : UnitBaseSkill
 
     public HealthUnit? healthUnit { get; private set; }
 
-    /// <summary>Makes the unit invincible. A skill that sets it must clear it before it ends.</summary>
+    /// <summary>Makes the unit invincible, at most until the skill ends.</summary>
     public bool invincible
     {
         get => _invincible;
@@ -23,15 +23,15 @@ public abstract class HealthUnitBaseSkill : UnitBaseSkill
 
     public override void startWithUnit(Unit unit)
     {
-        _invincible = false;
         base.startWithUnit(unit);
         healthUnit = unit as HealthUnit;
     }
 
-    public override void stop(bool dispose)
+    internal override void LetGo()
     {
+        base.LetGo();
+        invincible = false;
         healthUnit = null;
-        base.stop(dispose);
     }
 
     /// <summary>Calls the action whenever the camera has moved, until the skill stops. For what is drawn over or around the unit.</summary>

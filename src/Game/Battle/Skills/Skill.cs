@@ -154,7 +154,7 @@ public partial class Skill : NSObject
     }
 
     /// <summary>The steps of every end that cannot fail.</summary>
-    internal void LetGo()
+    internal virtual void LetGo()
     {
         scope?.Clear();
         stopped = true;

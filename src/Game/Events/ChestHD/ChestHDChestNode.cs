@@ -1,3 +1,5 @@
+using EducationUI;
+
 namespace ChestHDUI;
 
 /// <summary>
@@ -99,8 +101,9 @@ public sealed partial class ChestHDRewardNode
     {
         Scope.Renew();
         Reward = rewardData;
-        var first = rewardData.config.reward[0];
-        node.reload(rewardData.config.reward);
+        var prize = EducationNode.Instance!.mainData.Offered(rewardData.config.reward, rewardData.isClaimed);
+        var first = prize[0];
+        node.reload(prize);
         node.FollowName(Scope, () =>
         {
             var title = node.nameLabel.Text;

@@ -12,6 +12,14 @@ partial class EducationData
         reward is { rewardType: SimpleRewardType.Avatar } or { rewardType: SimpleRewardType.Title, count: PlayerTitleData.ForEver }
         && isPlayerOwnReward(reward);
 
+    /// <summary>What the player would get for a prize: gems in place of a portrait or title that he has.</summary>
+    /// <param name="isTaken">Whether he has had the prize in this run. Then it is shown as it was.</param>
+    public SimpleRewardListConfig Offered(SimpleRewardListConfig prize, bool isTaken)
+    {
+        SimpleRewardListConfig offered = [.. prize];
+        return !isTaken && TradeOwnedKeepsakes(offered) ? offered : prize;
+    }
+
     /// <returns>Whether there were any.</returns>
     private bool TradeOwnedKeepsakes(SimpleRewardListConfig list)
     {

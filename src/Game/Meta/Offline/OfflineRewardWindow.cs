@@ -14,7 +14,9 @@ public sealed class OfflineRewardWindow : BattleWindow<OfflineRewardMainNode, Of
 
     private SimpleRewardListConfig reward => educationData.getOfflineReward(educationData.IdleTime, MaxStage);
 
-    private double ExpPerWeapon => educationData.getWeaponExpByOffline(educationData.IdleTime, MaxStage) / (double)weapons.Count;
+    /// <summary>Weapons at their top level leave their share to the others.</summary>
+    private double ExpPerWeapon => educationData.getWeaponExpByOffline(educationData.IdleTime, MaxStage)
+        / (double)Math.Max(1, weapons.Count(static weapon => !weapon.isMaxLevel));
 
     protected override void OnInit()
     {

@@ -40,8 +40,7 @@ partial class EducationData
             statMZRW();
 
         var reward = PayForTask(taskData.reward);
-        foreach (var set in taskObjs.Values)
-            set.dataRoot.basic.updateCount(set.dataRoot.dataList.Count(static task => task.status > TaskStatus.Complete));
+        OpenTaskChests();
         taskObj.saveTask();
         claimTaskEvent?.Invoke(taskData, taskObj);
         return reward;
@@ -114,8 +113,28 @@ partial class EducationData
         }
 
         Scope.Listen(this, it => it.statAction += statTask);
+        Scope.Listen(weekTaskObj.dataRoot, it => it.PeriodEnding += () =>
+            MailGoals(GoalsOf(weekTaskObj), weekTaskObj.mode, "每周任务补发", "上周的每周任务里，您有未领取的奖励见附件，请及时查收。"));
         startSpecTask();
     }
+
+    private void OpenTaskChests()
+    {
+        foreach (var set in taskObjs.Values)
+            set.dataRoot.basic.updateCount(set.dataRoot.dataList.Count(static task => task.status > TaskStatus.Complete));
+    }
+
+    /// <summary>The tasks and then the chests, since a task that is taken may open one.</summary>
+    private IEnumerable<IGoal> GoalsOf(TaskObject set) =>
+    [
+        .. set.dataRoot.dataList.Select(task => new Goal(() => task.status == TaskStatus.Complete, task.reward, () =>
+        {
+            task.claim();
+            OpenTaskChests();
+        })),
+        .. set.dataRoot.basic.stageList.Select(static chest =>
+            new Goal(() => chest.status == TaskStageStatus.Unlock, chest.config.reward, () => chest.claim())),
+    ];
 
     /// <summary>Saves sets that were reset, and looks up their tasks again: a reset may change what a task counts.</summary>
     private void updateTask()

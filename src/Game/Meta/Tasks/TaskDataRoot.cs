@@ -15,6 +15,9 @@ public sealed partial class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, 
 
     public event Action<TaskStageData>? resetTaskStageEvent;
 
+    /// <summary>Raised before a new period resets everything.</summary>
+    public event Action? PeriodEnding;
+
     public event Action<TaskDataRoot>? resetEvent;
 
     public TaskBasicData basic { get; private set; } = null!;
@@ -42,13 +45,15 @@ public sealed partial class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, 
             return false;
 
         var keepsProgress = period == 0 && basic.timeObj.targetTime >= NTPManager.Instance.time;
+        if (period != 0)
+            PeriodEnding?.Invoke();
         period = model.Period;
         if (!keepsProgress)
             reset();
         return true;
     }
 
-    /// <summary>Resets tasks and chests. Unclaimed rewards are lost.</summary>
+    /// <summary>Resets tasks and chests.</summary>
     public void reset()
     {
         basic.reset();

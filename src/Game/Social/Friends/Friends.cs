@@ -128,7 +128,7 @@ partial class EducationData
             });
             hub.OnFailure(http?.friendReplyMsgRequest, request =>
             {
-                if (!request.responseParam.isUnknown)
+                if (request.responseParam is { isUnknown: false, NeedsLogin: false })
                     ForgetAcceptance(request);
             });
             hub.OnFailure(http?.friendGetRequest, _ => hub.friendGetFailAction?.Invoke(Data));

@@ -45,6 +45,18 @@ public sealed class FoeReactionTests : BattleTest
         Assert.True(foe.canBeFindObj && foe.canBeAttackByNormalObj);
     }
 
+    [Fact]
+    public void Only_while_it_falls_could_a_strike_launch_it_again()
+    {
+        var foe = Enter(100);
+        Throw(foe);
+        foe.canNextHitflyAgain = true;
+        PlayUntil(() => foe.canBeAgainHitflyObj);
+        Assert.True(foe is { isDaodi: false, speedDownObj.enable: true });
+        PlayUntil(() => foe.isDaodi);
+        Assert.False(foe.canBeAgainHitflyObj);
+    }
+
     [Theory]
     [InlineData(0.3)] // in the air
     [InlineData(1.6)] // on the ground

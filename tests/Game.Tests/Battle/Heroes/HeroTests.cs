@@ -140,6 +140,17 @@ public sealed class HeroTests : BattleTest
         Assert.IsType<HeroHold>(Hero.currentState);
     }
 
+    [Fact]
+    public void Who_was_protected_by_a_skill_that_broke_can_be_hurt_again()
+    {
+        ClassNames.Add<BrokenBell>();
+        Hero.triggerSkillInterval(nameof(BrokenBell), "bell");
+        Assert.True(Hero.invincible);
+        Hero.removeSkillByTag("bell");
+        Assert.False(Hero.invincible);
+        ExpectError("broken");
+    }
+
     private Foe EnterBoss(float x)
     {
         FoeFiles.Use("""{"1":{"class":"TestFoe","type":"boss"}}""", """{"1":{"basic":{"property":1}}}""", """{"1":{"health":10}}""");
@@ -149,5 +160,16 @@ public sealed class HeroTests : BattleTest
             UnitGroup.Foe, new() { ["ins"] = new FoeIns { foeConfig = config } }, nameof(TestFoe));
         foe.xy = new Vector2(x, 0);
         return foe;
+    }
+
+    public sealed class BrokenBell : HeroBaseSkill
+    {
+        public override void startWithUnit(Unit unit)
+        {
+            base.startWithUnit(unit);
+            invincible = true;
+        }
+
+        public override void stop(bool dispose) => throw new InvalidOperationException("broken");
     }
 }

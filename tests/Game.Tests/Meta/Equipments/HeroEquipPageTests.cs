@@ -154,6 +154,10 @@ public sealed class HeroEquipPageTests : GameTest
         var (own, twin) = (First.weapon, Gain(Second.weapon!.config.id));
         Tells("不能裝備兩種同樣類型的武器", () => Main.tryEquipEquipment(First, twin));
         Assert.Same(own, First.weapon);
+
+        Hub.uneqiupEquimentFromSuit(Hub.heroData, own!);
+        Assert.Null(Hub.equipEquipment(twin)); // as a reward
+        Assert.Same(First, Hub.equipEquipment(own!));
     }
 
     [Fact]

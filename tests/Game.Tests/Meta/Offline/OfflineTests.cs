@@ -32,6 +32,19 @@ public sealed class OfflineTests : GameTest
         Assert.Equal(2 * 288, Hub.totalIron - iron, tolerance: 1);
     }
 
+    [Fact]
+    public void A_weapon_that_learns_no_more_leaves_its_practice_to_the_other()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var (master, pupil) = (Hub.heroData.suits[1].weapon!.weapon!, Hub.heroData.suits[2].weapon!.weapon!);
+        Assert.NotEqual(master, pupil);
+        Hub.addWeaponLevel(master, master.config.maxLevel);
+        var promised = pupil.getLevelAndExpByExtraExp(Hub.getWeaponExpByOffline(Hub.MaxIdleTime, Hub.chapterData!.maxStage));
+        ClaimAfter(10);
+        Assert.Equal(promised.level, pupil.level);
+        Assert.Equal(promised.exp, pupil.exp, tolerance: 10);
+    }
+
     /// <summary>Prizes of events, sign-ins and the store are written as such boxes: mostly 25 to 150 of them.</summary>
     [Fact]
     public void A_prize_in_gold_is_never_a_trifle_beside_a_night_away()

@@ -57,7 +57,7 @@ public abstract class FoeBaseDull : FoeBaseSpacing
         if (!disposed)
             enemy.removeLinearVelocity();
         else if (config is { ignoreHitfly: true })
-            enemy.disableHitFlyByState = false;
+            enemy.disableHitFlyByState = false; // otherwise it lasts into the next state, which ends it when it has wound up or struck
 
         base.WillExit(next, disposed);
     }

@@ -40,7 +40,7 @@ public partial class FoeMove : FoeBaseMove
         if (!disposed)
             enemy.removeLinearVelocity();
         else if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = false;
+            enemy.disableHitFlyByState = false; // otherwise it lasts into the next state, which ends it when it has wound up or struck
         enemy.timeScaleRate = 1;
         baseStatus = FoeMoveStatus.None;
         base.WillExit(next, disposed);

@@ -79,7 +79,7 @@ public abstract partial class GrowthSkill : HeroBaseSkill
 
     public override void stop(bool dispose)
     {
-        isEffect = invincible = false;
+        isEffect = false;
         removeSa();
         base.stop(dispose);
     }

@@ -32,10 +32,4 @@ public class HeroAISkill : HeroBaseSkill
         target = null;
         currentDelay = 0;
     }
-
-    public override void stop(bool dispose)
-    {
-        invincible = false;
-        base.stop(dispose);
-    }
 }

@@ -1,3 +1,4 @@
+using EducationUI;
 using GuideUI;
 
 namespace HDUI;
@@ -96,7 +97,7 @@ public sealed partial class HDRouletteItemNode
     public void reload(IHDDrawRewardData itemData)
     {
         Scope.Renew();
-        itemNode.reload(itemData.reward);
+        itemNode.reload(EducationNode.Instance!.mainData.Offered(itemData.reward, itemData.isDrawn));
         Scope.Listen(itemData, it => it.statusChangeEvent += reloadStatus);
         reloadStatus();
 

@@ -9,7 +9,7 @@ public sealed partial class ZQHDStageProgressNode
     {
         Scope.Renew(educationNode);
         countLabel.Text = $"{stageData.config.count}";
-        itemNode.reload(stageData.config.reward[0]);
+        itemNode.reload(educationNode.mainData.Offered(stageData.config.reward, stageData.status == HDStageStatus.Claim)[0]);
         Scope.Listen(stageData, it =>
         {
             it.unlockAction += reloadView;

@@ -16,7 +16,7 @@ public sealed partial class PointStageBar
     {
         Scope.Renew(educationNode);
         var from = before?.config.count ?? 0;
-        itemNode.reload(stage.config.reward);
+        itemNode.reload(educationNode.mainData.Offered(stage.config.reward, stage.status == HDStageStatus.Claim));
         countLabel.Text = $"{stage.config.count}";
         Scope.Listen(data, it => it.changeCountAction += _ => reloadView());
         Scope.On(claimArea.Clicked, onClickAction);

@@ -6,15 +6,21 @@ partial class EducationData
     /// <summary>Raised with whether the loadout could wear something better now.</summary>
     public event Action<HeroSuitData, bool>? needAutoEquipRedPointChangeEvent;
 
-    /// <returns>The loadout that holds the piece now; null if none had an empty slot for it.</returns>
+    /// <returns>The loadout that holds the piece now; null if none had an empty slot for it, or may hold it.</returns>
     public HeroSuitData? equipEquipment(EquipmentInstance item)
     {
         var slot = item.config.type;
         var suit = slot == EquipmentSlot.Material ? null : getSuitDataByNoEquipment(heroData, slot); // no screen shows that slot
-        if (suit != null)
-            setSuitSlot(heroData, suit, slot, item);
+        if (suit == null || IsKindTaken(suit, item))
+            return null;
+
+        setSuitSlot(heroData, suit, slot, item);
         return suit;
     }
+
+    /// <summary>Whether another loadout holds a weapon of the same kind as this one: no two may.</summary>
+    public bool IsKindTaken(HeroSuitData suit, EquipmentInstance piece) => piece.config.isWeapon
+        && heroData.suitList.Any(other => other != suit && other.weapon?.config.weaponType == piece.config.weaponType);
 
     /// <summary>The loadout where the slot is empty, first of all the one that the hero wears; null if there is none.</summary>
     public HeroSuitData? getSuitDataByNoEquipment(HeroData heroData, int slotId)

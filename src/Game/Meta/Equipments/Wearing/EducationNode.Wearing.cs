@@ -9,8 +9,7 @@ public partial class EducationNode
         if (!StageAllowsChangeOrTell())
             return false;
 
-        if (instance.config.isWeapon && mainData.heroData.suitList.Any(
-                other => other != suitData && other.weapon?.config.weaponType == instance.config.weaponType))
+        if (mainData.IsKindTaken(suitData, instance))
             Toast.Show("不能装备两种同样类型的武器");
         else if (battleObject.hero.tryUseType == TryUseType.Suit)
             Toast.Show("借用武器中无法装备武器");

@@ -72,7 +72,7 @@ public sealed partial class MilestoneNode
     private void reload(EducationNode educationNode, IMilestone reward, double share, Func<SimpleRewardListConfig?> claim)
     {
         Scope.Renew(educationNode);
-        itemNode.reload(reward.reward);
+        itemNode.reload(educationNode.mainData.Offered(reward.reward, reward.state == MilestoneState.Claimed));
         countLabel.Text = LocalizedUtils.Format("{0}次", reward.requireCount);
         bar.Value = share;
         Scope.Listen(reward, it => it.stateChangeEvent += ShowState);
