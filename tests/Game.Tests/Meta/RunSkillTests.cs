@@ -182,7 +182,7 @@ public sealed class RunSkillTests : BattleTest
         var plain = seen.ToList();
         if (Provoke(add) == without)
             faults.Add($"{row} changes nothing");
-        effects.Add($"{row}: {Changes.Between(plain, seen)}");
+        effects.Add($"{row} {Changes.Plain(text)}: {Changes.Between(plain, seen)}");
         remove();
         Frames(2);
         if (Traces() != before)

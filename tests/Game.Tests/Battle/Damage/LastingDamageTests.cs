@@ -17,16 +17,18 @@ public sealed class LastingDamageTests : BattleTest
         poison.start(bandit);
     }
 
-    [Fact]
-    public void A_layer_hurts_at_its_interval_until_its_time_is_over()
+    [Theory]
+    [InlineData(4)]
+    [InlineData(60)]
+    public void A_layer_hurts_at_its_interval_until_its_time_is_over(int framesPerSecond)
     {
-        Add("all");
-        for (var i = 0; i < 11; i++)
-            poison.update(0.25f);
-        Assert.Equal(1, poison.count);
-        poison.update(0.25f); // the last one is due when it ends
-        poison.update(0.25f);
-        Assert.Equal((0, 6), (poison.count, losses.Count)); // 4 times every half second, and the hero's second more
+        Add("all", interval: 1);
+        for (var i = 0; i < 5 * framesPerSecond - 1; i++)
+            poison.update(1f / framesPerSecond);
+        Assert.Equal((1, 4), (poison.count, losses.Count));
+        for (var i = 0; i < 2; i++) // the last one is due when it ends
+            poison.update(1f / framesPerSecond);
+        Assert.Equal((0, 5), (poison.count, losses.Count)); // 4 times every second, and the hero's second more
         Assert.All(losses, loss => Assert.Equal(20, loss));
     }
 
@@ -87,10 +89,10 @@ public sealed class LastingDamageTests : BattleTest
         Assert.Equal(1, poison.textNode!.Alpha);
     }
 
-    private void Add(string layerType, string damageType = DotDamageType.DamageBase)
+    private void Add(string layerType, string damageType = DotDamageType.DamageBase, float interval = 0.5f)
     {
         var config = new DotConfig();
         config.initialize(new Dictionary<string, object?> { ["layerType"] = layerType, ["damageType"] = damageType });
-        poison.resetDot(new UnitDotCreateObject { dotConfig = config, interval = 0.5f, count = 4, attackRate = 0.2f, sourceUnit = hero });
+        poison.resetDot(new UnitDotCreateObject { dotConfig = config, interval = interval, count = 4, attackRate = 0.2f, sourceUnit = hero });
     }
 }

@@ -24,6 +24,7 @@ public abstract class SkillBench : GameTest
     {
         Begin(item);
         Assert.True(Runs(tag), $"Item {item} does not start {tag}.");
+        var says = Changes.Plain(Description(tag));
         Hero.removeSkillByTag(tag);
         var without = Measure(provoke, seconds, measure);
         TakeOff(item);
@@ -42,7 +43,7 @@ public abstract class SkillBench : GameTest
             ? Changes.Between([], [("it", with)])
             : string.Create(CultureInfo.InvariantCulture, $"{with / without:0.00} times as much");
         var ledger = new Ledger($"Game.Tests/Battle/EquipmentSkills/Proved/{GetType().Name}.txt");
-        ledger.Note($"{tag} {effect.Replace("() => ", "")}".TrimEnd(), lasting.Length > 0 ? [more, lasting] : [more]);
+        ledger.Note($"{tag} {effect.Replace("() => ", "")}".TrimEnd(), lasting.Length > 0 ? [says, more, lasting] : [says, more]);
         ledger.Compare(isAll: false);
     }
 
@@ -115,6 +116,16 @@ public abstract class SkillBench : GameTest
         var piece = Hub.addEquipmentInstance(item, "test")!;
         Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
     }
+
+    /// <summary>What the player reads about the row.</summary>
+    private static string Description(string tag) => Hero.skillManager.getAllSkills(all: true).First(skill => skill.tag == tag) switch
+    {
+        EquipmentAbility skill => skill.ability.desc,
+        EquipmentAtk skill => skill.atk.desc,
+        EquipmentCap skill => skill.cap.desc,
+        WeaponSlotSkill skill => skill.skillIns.instance.desc,
+        _ => "",
+    };
 
     private void TakeOff(int item)
     {

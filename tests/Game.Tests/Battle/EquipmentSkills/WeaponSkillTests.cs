@@ -83,6 +83,7 @@ public sealed class WeaponSkillTests : WeaponRange
             if (item == 3401)
                 StopCharging(); // by itself it keeps the bonus of its first skill up all the time
             Spar(0.1f);
+            var says = slot == 0 ? "" : $" {Changes.Plain(Hero.curWeaponData!.skills[slot - 1].desc)}";
             var foe = Hero.findNearestTarget();
             Hero.addSignToUnit(foe, 3);
             hits.Clear();
@@ -103,7 +104,7 @@ public sealed class WeaponSkillTests : WeaponRange
             usual = slot == 0 ? [.. story.Counts] : usual;
             done.Add(string.Create(
                 CultureInfo.InvariantCulture,
-                $"skill {slot}: {hits.Values.Sum()} hits ({string.Join(' ', hits.Values.OrderDescending())}), {damage:0.0} attacks"));
+                $"skill {slot}{says}: {hits.Values.Sum()} hits ({string.Join(' ', hits.Values.OrderDescending())}), {damage:0.0} attacks"));
             if (slot > 0)
                 done.Add($"  seen: {Changes.Between(usual, story.Counts)}");
             if (slot > 0 && LastingSince(before) is { Length: > 0 } lasting)

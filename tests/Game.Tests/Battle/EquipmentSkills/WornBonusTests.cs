@@ -38,7 +38,7 @@ public sealed class WornBonusTests : SkillBench
         foreach (var item in Items)
         {
             foreach (var cap in item.caps.Where(static cap => !WeaponSkillCapTests.NeedsWeaponSkill(cap.className!)))
-                Try($"EquipmentCap{cap.id}", () => Wear(item), () => TakeOff(item));
+                Try($"EquipmentCap{cap.id}", () => Piece(item).caps.Find(own => own.config == cap)!.desc, () => Wear(item), () => TakeOff(item));
         }
 
         AssertNoFaults("caps");
@@ -50,7 +50,9 @@ public sealed class WornBonusTests : SkillBench
         foreach (var set in EquipmentSuitDataHandler.Instance.configRoot!.configList)
         {
             var three = set.equipmentCons[..3];
-            Try($"EquipmentSuitSkill{set.id}", () => three.ForEach(Wear), () => TakeOff(three[2]));
+            Try(
+                $"EquipmentSuitSkill{set.id}", () => EquipmentSuitDataHandler.Instance.configRoot.skills[set.id].localizedDesc,
+                () => three.ForEach(Wear), () => TakeOff(three[2]));
             three.ForEach(TakeOff);
         }
 
@@ -65,7 +67,7 @@ public sealed class WornBonusTests : SkillBench
             Hub.gainVanity(costume);
             HoldWeaponOf(costume.config.weaponType);
             foreach (var cap in costume.config.Caps)
-                Try($"VanityCap{cap.id}", () => Hub.equipVanity(costume), () => Hub.unequipVanity(costume));
+                Try($"VanityCap{cap.id}", () => cap.actualDesc, () => Hub.equipVanity(costume), () => Hub.unequipVanity(costume));
         }
 
         AssertNoFaults("costumes");
@@ -79,7 +81,9 @@ public sealed class WornBonusTests : SkillBench
         {
             var smith = Piece(item).smith!;
             if (tried.Add(smith.skill.config))
-                Try($"EquipmentSmithSkill{item.id}_{smith.skill.id}", () => Forge(item), () => TakeOff(item));
+                Try(
+                    $"EquipmentSmithSkill{item.id}_{smith.skill.id}", () => Piece(item).smith!.skill.desc, () => Forge(item),
+                    () => TakeOff(item));
 
             foreach (var place in smith.levelList)
             {
@@ -122,7 +126,8 @@ public sealed class WornBonusTests : SkillBench
             System.Text.RegularExpressions.Regex.IsMatch(text, @"\[\w+\]|\]0(\.0+)?%?[\[~]"));
     }
 
-    private void Try(string tag, Action putOn, Action takeOff)
+    /// <param name="says">The description that the player reads.</param>
+    private void Try(string tag, Func<string> says, Action putOn, Action takeOff)
     {
         putOn();
         KeepOnly(null);
@@ -131,7 +136,7 @@ public sealed class WornBonusTests : SkillBench
 
         putOn();
         KeepOnly(tag);
-        Judge(tag, without, Provoke());
+        Judge(tag, says(), without, Provoke());
         takeOff();
         if (Running.Exists(skill => skill.tag == tag))
             faults.Add($"{tag} outlasts its item");
@@ -159,7 +164,7 @@ public sealed class WornBonusTests : SkillBench
             place.setCId(0);
         RandomSync._randomSharedInstance = new AlwaysLucky();
         piece.reloadProperties();
-        Judge(tag, without, Measured());
+        Judge(tag, affix.localizedDesc, without, Measured());
 
         piece.resetSmith();
         if (!Measured().SequenceEqual(without))
@@ -184,11 +189,11 @@ public sealed class WornBonusTests : SkillBench
         ledger.Compare(isAll: false);
     }
 
-    private void Judge(string tag, List<(string What, double Value)> without, List<(string What, double Value)> with)
+    private void Judge(string tag, string says, List<(string What, double Value)> without, List<(string What, double Value)> with)
     {
         if (!with.Zip(without).Any(static pair => pair.First.Value > pair.Second.Value))
             faults.Add($"{tag} raises nothing");
-        told.Add($"{tag}: {Changes.Between(without, with)}");
+        told.Add($"{tag} {Changes.Plain(says)}: {Changes.Between(without, with)}");
     }
 
     /// <summary>Dodges, strikes, wounds, signs, leaps and stick waves in a danger mark, against a locked foe.</summary>

@@ -14,6 +14,9 @@ public class UnitDotObject : UnitBuffObject
     /// <summary>Fumes rise from all poisoned foes at once, and their faces must stay visible.</summary>
     private const float FumeSize = 0.7f;
 
+    /// <summary>Sixty frames add up to a little less than a second. A layer's last tick falls on its end, and a frame later is too late.</summary>
+    private const float Rounding = 0.001f;
+
     private static readonly string[] DotAnimes = ["book2", "book1"];
 
     /// <summary>Its name on the unit.</summary>
@@ -89,7 +92,7 @@ public class UnitDotObject : UnitBuffObject
         {
             var layer = layers[i];
             layer.currentDelay += dt;
-            if (layer.currentDelay >= layer.interval)
+            if (layer.currentDelay >= layer.interval - Rounding)
             {
                 layer.currentDelay = 0;
                 Tick(layer, i == 0, layers.Length);

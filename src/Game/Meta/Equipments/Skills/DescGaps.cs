@@ -9,8 +9,9 @@ internal static class DescGaps
     public static DescObject Whole(this DescObject text, string gap, Func<int> value) =>
         text.Text(gap, () => IntConvert.colorString(value()));
 
+    /// <summary>With up to four decimals: sums of fractions have more, which mean nothing.</summary>
     public static DescObject Number(this DescObject text, string gap, Func<double> value) =>
-        text.Text(gap, () => FloatConvert.colorString((float)value()));
+        text.Text(gap, () => FloatConvert.colorString((float)value(), format: "{0:0.####}"));
 
     public static DescObject Percent(this DescObject text, string gap, Func<double> value, string format = "{0:0}%") =>
         text.Text(gap, () => StringConvert.colorString(LongConvert.rateString(value(), format)));

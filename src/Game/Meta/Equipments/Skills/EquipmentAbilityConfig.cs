@@ -46,6 +46,7 @@ public sealed partial class EquipmentAbilityConfig : EquipmentTraitConfig
             .Text("[rateList]", () => Row(rateList, Share));
         return bulletConfig is { } bullet
             ? text.Number("[interval]", () => bullet.interval).Whole("[signCount]", () => bullet.signCount)
+                .Percent("[count*bullet]", () => count * bullet.attackRate)
             : text;
 
         static string Plain(float number) => ObjectConvert.toString(number, "");

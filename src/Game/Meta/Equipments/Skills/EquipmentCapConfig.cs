@@ -133,6 +133,7 @@ public sealed partial class EquipmentCapConfig : NSConfigObject, IEquipmentSkill
             .Percent("[mul_rate]", () => owned?.actualMul ?? mul)
             .Number("[mul1]", () => owned?.actualMul1 ?? mul1)
             .Big("[count]", () => owned?.actualCount ?? count)
+            .Percent("[count*bullet]", () => (owned?.actualCount ?? count) * (BulletDataHandler.Find(bulletId)?.attackRate ?? 0))
             .Whole("[minCount]", () => owned?.actualMinCount ?? minCount)
             .Whole("[maxCount]", () => owned?.actualMaxCount ?? maxCount)
             .Number("[time]", () => owned?.actualTime ?? time)

@@ -27,13 +27,14 @@ internal static class EquipmentSkillText
             .Big("[count1Mp*mul]", () => Mul() * skill.count1)
             .Percent("[rate]", () => skill.rate)
             .Percent("[rate1]", () => skill.rate1)
+            .Percent("[rate1*level]", () => skill.rate1 * Levels())
             .Whole("[level]", () => owned?.level ?? 1)
             .Number("[timeInterval]", () => skill.interval)
             .Number("[timeInterval1]", () => skill.interval1);
 
         if (skill.bulletConfig is { } bullet)
         {
-            DescribeBullet(text, bullet, owned)
+            DescribeBullet(text, bullet, Levels)
                 .Percent("[attackRate1]", SecondBulletRate)
                 .Percent("[attackRate1WithBullet1]", SecondRate)
                 .Percent("[attackRate1*triggerCount]", () => SecondBulletRate() * skill.triggerCount)
@@ -59,18 +60,21 @@ internal static class EquipmentSkillText
 
         double Mul() => owned?.finalMul ?? skill.mul;
 
+        double Levels() => 1 + (owned?.upgradeData.attackRate ?? 0);
+
         double AllHits() => owned == null
             ? skill.attackRates.Sum()
             : Enumerable.Range(0, skill.attackRates.Count).Sum(owned.attackRateWithBulletByIndex);
     }
 
-    private static DescObject DescribeBullet(DescObject text, BulletConfig bullet, EquipmentSkillInstance? owned)
+    /// <param name="levels">What the skill's level makes of its damage, as a factor.</param>
+    private static DescObject DescribeBullet(DescObject text, BulletConfig bullet, Func<double> levels)
     {
         if (bullet.dropout is { } dropout)
         {
             text.Whole("[dropoutSignCount]", () => dropout.signCount)
                 .Percent("[dropoutSignRate]", () => dropout.signRate)
-                .Percent("[dropoutAttackRate]", () => dropout.attackRate * (1 + (owned?.upgradeData.attackRate ?? 0)));
+                .Percent("[dropoutAttackRate]", () => dropout.attackRate * levels());
         }
 
         return text.Whole("[signCount]", () => bullet.signCount)
