@@ -378,11 +378,15 @@ public sealed class FriendGameTests : GameTest
         var inviter = new FriendCaller(World);
         Launch("newcomer");
         Open(new SettingWindow());
-        Fill("redeemLabel", $"快來！tallowmere://invite?deep_link_value=inviteFriend&deep_link_sub1={inviter.Id}");
-        Tap("redeemBtn");
-        Play(2);
-        PlayUntil(() => HttpUtils.Instance!.friendAddRequest.status == HttpStatus.Succ);
+        Tells("這是你自己的邀請，要朋友來用", () => Paste(UserId));
+        Tells("好友申請已送出，等他同意", () => Paste(inviter.Id));
         Assert.Equal(Hub.playerData.showName, Assert.Single(inviter.Get().ReplyAdd).UserName);
+
+        static void Paste(string from)
+        {
+            Fill("redeemLabel", $"快來！tallowmere://invite?deep_link_value=inviteFriend&deep_link_sub1={from}");
+            Tap("redeemBtn");
+        }
     }
 
     [Fact]

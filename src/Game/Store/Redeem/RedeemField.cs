@@ -20,6 +20,15 @@ public partial class RedeemField
         redeemLabel.Text = "";
         Scope.On(redeemLabel.Submitted, () => redeemLabel.Text = Invitation == null ? redeemLabel.Text.ToUpperInvariant() : redeemLabel.Text);
         Scope.On(redeemBtn.Clicked, Send);
+        Scope.Listen(HttpUtils.Instance?.friendAddRequest, it =>
+        {
+            it.requestSuccEvent += _ =>
+            {
+                redeemLabel.Text = "";
+                Toast.Show(it.answer.Result ? "已添加好友" : "好友申请已送出，等他同意");
+            };
+            it.requestFailEvent += FriendAddWindow.OnRefused;
+        });
         Scope.Listen(HttpUtils.Instance?.redeemUseRequest, it =>
         {
             it.requestSuccEvent += _ => OnAccepted(it.answer.Data);
@@ -43,9 +52,10 @@ public partial class RedeemField
 
         if (Invitation is { } invitation)
         {
-            DeepLinkSDKManager.Receive(invitation.ToString());
-            redeemLabel.Text = "";
-            Toast.Show("好友申请已送出，等他同意");
+            if (invitation.Inviter == main.mainData.accountData?.userId)
+                Toast.Show("这是你自己的邀请，要朋友来用");
+            else
+                DeepLinkSDKManager.Receive(invitation.ToString());
             return;
         }
 
