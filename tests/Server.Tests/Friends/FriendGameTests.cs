@@ -373,11 +373,13 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
-    public void A_newcomer_who_follows_a_link_asks_under_his_name()
+    public void A_newcomer_who_pastes_an_invitation_asks_under_his_name()
     {
         var inviter = new FriendCaller(World);
         Launch("newcomer");
-        Global.Instance.friendAddObjs.Add(new DeeplinkFriendAddObject(inviter.Id, "deeplink", "{}"));
+        Open(new SettingWindow());
+        Fill("redeemLabel", $"快來！tallowmere://invite?deep_link_value=inviteFriend&deep_link_sub1={inviter.Id}");
+        Tap("redeemBtn");
         Play(2);
         PlayUntil(() => HttpUtils.Instance!.friendAddRequest.status == HttpStatus.Succ);
         Assert.Equal(Hub.playerData.showName, Assert.Single(inviter.Get().ReplyAdd).UserName);

@@ -17,9 +17,11 @@ public sealed record GameLink(string Kind, Dictionary<string, string> Query)
         [Invite] = ["channel", "campaign", "deep_link_value", "deep_link_sub1", "code", "imageUrlId"],
     };
 
-    /// <returns>Null for a text that is no link of this game.</returns>
+    /// <param name="text">May say something before the link, as a shared invitation does.</param>
+    /// <returns>Null for a text without a link of this game.</returns>
     public static GameLink? Read(string text)
     {
+        text = text[Math.Max(0, text.IndexOf(Scheme + "://", StringComparison.Ordinal))..];
         if (System.Text.Encoding.UTF8.GetByteCount(text) > Longest || !Uri.TryCreate(text, UriKind.Absolute, out var uri)
             || uri.Scheme != Scheme || !Keys.TryGetValue(uri.Host, out var known))
             return null;
