@@ -29,7 +29,7 @@ public sealed class ResetTests : GameTest
         ComeBack(after: TimeSpan.FromMinutes(10));
         Assert.Equal((3, 0, 3, true), Summary);
         Assert.Equal(level, Hub.trainingDataRoot.attackData.level);
-        Assert.InRange(Hub.resetData.remainCooldown, 550, 600);
+        Assert.InRange(Hub.resetData.remainCooldown, 250, 300);
         Assert.Equal("ads", Card.btn.status.SelectedPage);
 
         Play(2); // the day's greetings come and go
