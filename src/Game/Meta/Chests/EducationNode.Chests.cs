@@ -12,8 +12,13 @@ public partial class EducationNode
     /// <summary>The chest falls from above. Its sound begins with the knock on the ground, and the chord falls on the lid.</summary>
     private const float Landing = 0.22f;
 
-    /// <summary>Whether a purchase is being shown. Windows and the back key wait for its end.</summary>
-    public bool inStoreAni { get; private set; }
+    private bool isOpeningChest;
+
+    /// <summary>The frame in which a chest was sold. It counts for tasks before it opens, and their windows must wait for that.</summary>
+    private long? chestSoldIn;
+
+    /// <summary>Whether a chest is being sold or opened. Windows and the back key wait for its end.</summary>
+    public bool inStoreAni => isOpeningChest || chestSoldIn == Time.FrameCount;
 
     public void playChestOpenAni(ChestConfig chestConfig, Action? callBack) => OpenChest(chestConfig, _ => 1, 0, callBack);
 
@@ -34,7 +39,7 @@ public partial class EducationNode
         var mask = new Graph { Alpha = 0, Position = root.Size / -4 };
         mask.DrawRect(root.Width * 1.5f, root.Height * 1.5f, 0, Color.Black, Color.Black);
         root.AddChild(mask);
-        Touchable = false;
+        (Touchable, isOpeningChest) = (false, true);
         var sound = chest.quality >= EquipmentQuality.Q4 ? "ChestOpenGold" : "ChestOpen";
         UIAction.runDelayAction(mask, Landing, () => GameSoundManager.playSFX(sound));
         var figure = UIEffect.Show(looks.spineName, root, root.Size * new Vector2(0.5f, 0.6f));
@@ -48,7 +53,7 @@ public partial class EducationNode
                 .Append(UITweenConvert.fadeTo(graph, 0, ChestFade)).Call(UIAction.removeCallBack(graph));
         UIAction.runDelayAction(this, seconds, () =>
         {
-            Touchable = true;
+            (Touchable, isOpeningChest) = (true, false);
             goOn?.Invoke();
         });
     }
