@@ -56,4 +56,20 @@ public sealed class EventPurchaseTests : GameTest
 
         Assert.Equal(dice + 5 * 42 + 140, Hub.totalEnergy(Energy.Tour));
     }
+
+    [Fact]
+    public void A_pack_that_is_paid_as_the_run_ends_brings_gold_instead_of_points_that_the_next_run_takes()
+    {
+        SetDate(new(EventCalendar.Monday(7).Date.AddMinutes(-1), TimeSpan.Zero));
+        LaunchAs(SamplePlayer.Mid);
+        Failures.Set("pay-late");
+        Hub.buyIAP(Hub.storeDataRoot.getData(11043)!.cost.shopProduct!);
+        Tap(Open<TillWindow>().viewNode.takeBtn);
+        ComeBack(TimeSpan.FromMinutes(1));
+
+        var gold = Hub.resourceCount(Resource.Gold);
+        PlayUntil(() => Hub.iapDataRoot.instanceDatas is [{ isFinished: true }]);
+        Assert.Equal(0, Hub.hdData9!.hdPoint);
+        Assert.True(Hub.resourceCount(Resource.Gold) >= gold + 100 * Hub.instantiateReward([new(SimpleRewardType.LuckyBox, 10, 1)])[0].count);
+    }
 }
