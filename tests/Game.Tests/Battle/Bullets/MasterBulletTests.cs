@@ -77,7 +77,8 @@ public sealed class MasterBulletTests : BoutTest
     [Fact]
     public void A_hero_felled_by_a_burst_of_the_whole_field_still_sees_it()
     {
-        Shoot(Row("FieldBurstBullet"), Hero.footCenter, shot => shot.attackRate = 1);
+        Hero.healthIns.setCurrentHealth(1);
+        Shoot(Row("FieldBurstBullet"), Hero.footCenter);
         PlayUntil(() => Fight.battleStatus == BattleStatus.FailAnime);
         Frames(2);
         Assert.Empty(Out);
