@@ -58,18 +58,25 @@ public sealed class EventPurchaseTests : GameTest
     }
 
     [Fact]
-    public void A_pack_that_is_paid_as_the_run_ends_brings_gold_instead_of_points_that_the_next_run_takes()
+    public void What_is_paid_as_the_run_ends_comes_as_gold_and_by_mail_and_not_into_a_closed_event()
     {
-        SetDate(new(EventCalendar.Monday(7).Date.AddMinutes(-1), TimeSpan.Zero));
+        SetDate(new(EventCalendar.Monday(2).Date.AddMinutes(-2), TimeSpan.Zero));
         LaunchAs(SamplePlayer.Mid);
         Failures.Set("pay-late");
-        Hub.buyIAP(Hub.storeDataRoot.getData(11043)!.cost.shopProduct!);
-        Tap(Open<TillWindow>().viewNode.takeBtn);
-        ComeBack(TimeSpan.FromMinutes(1));
+        foreach (var product in new[] { Hub.storeDataRoot.getData(2102)!.cost.shopProduct!, Hub.shopProductConfigRoot.getConfigByType("signInHD1")! })
+        {
+            Hub.buyIAP(product);
+            Tap(Open<TillWindow>().viewNode.takeBtn);
+            Play(31);
+            Confirm("遲遲沒有回音");
+        }
 
+        ComeBack(TimeSpan.FromMinutes(1));
         var gold = Hub.resourceCount(Resource.Gold);
-        PlayUntil(() => Hub.iapDataRoot.instanceDatas is [{ isFinished: true }]);
-        Assert.Equal(0, Hub.hdData9!.hdPoint);
-        Assert.True(Hub.resourceCount(Resource.Gold) >= gold + 100 * Hub.instantiateReward([new(SimpleRewardType.LuckyBox, 10, 1)])[0].count);
+        PlayUntil(() => Hub.iapDataRoot.instanceDatas.TrueForAll(static order => order.isFinished));
+        Assert.Equal(0, Hub.hdData15!.hdPoint); // the next run would take them away
+        Assert.True(Hub.resourceCount(Resource.Gold) >= gold + 150 * Hub.instantiateReward([new(SimpleRewardType.LuckyBox, 10, 1)])[0].count);
+        Assert.Equal([false, true], Hub.rewardMailData.instanceDatas.Where(static mail => mail.name == "七日點卯")
+            .Select(static mail => mail.rewards.Any(static one => one.Key == "dice"))); // only the bought track has dice
     }
 }

@@ -21,6 +21,16 @@ partial class EducationData
             MailGoals(data.Goals, data.module, data.name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。");
     }
 
+    /// <summary>Called after each purchase: a late payment may have opened the paid track of an event that is over.</summary>
+    private void MailGoalsOfEndedRuns()
+    {
+        foreach (var window in openDataRoot?.dataList ?? [])
+        {
+            if (window.model is { } last)
+                MailGoalsOfEndedRun(window.id, last);
+        }
+    }
+
     /// <summary>Sends all goals that are ready in one letter. They count as taken.</summary>
     /// <param name="title">Source text that is translated when shown, as is <paramref name="text"/>.</param>
     private void MailGoals(IEnumerable<IGoal> goals, string module, string title, string text)
