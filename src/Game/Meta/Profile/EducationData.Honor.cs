@@ -24,10 +24,10 @@ public partial class EducationData
     public double getHonorRewardByStageWithSpecTask(int stageIndex) =>
         EarnsHonor ? (honorDataRoot.honorPerStage + stageHonorCount) * specTaskGetHonorRate : 0;
 
-    public double getMaxStageHonor() => (honorDataRoot.curConfig.maxByStage + stageHonorLimit) * (1 + chapterGetHonorLimitRate);
+    public double getMaxStageHonor() => MaxStageHonorAt(honorDataRoot.curConfig);
 
     /// <returns>-1 at the highest honour level.</returns>
-    public double getNextMaxHonorPerDay() => honorDataRoot.nextConfig?.maxByStage ?? -1;
+    public double getNextMaxHonorPerDay() => honorDataRoot.nextConfig is { } next ? MaxStageHonorAt(next) : -1;
 
     /// <returns>-1 at the highest honour level.</returns>
     public int getMaxHonorAimStage() => honorDataRoot.nextConfig?.start ?? -1;
@@ -56,6 +56,8 @@ public partial class EducationData
     }
 
     public void saveHonor() => addCacheData("honor");
+
+    private double MaxStageHonorAt(HonorConfig level) => (level.maxByStage + stageHonorLimit) * (1 + chapterGetHonorLimitRate);
 
     private void startHonor()
     {

@@ -10,16 +10,22 @@ public sealed record GameLink(string Kind, Dictionary<string, string> Query)
     public const int Longest = 2048;
 
     private const string Scheme = "tallowmere";
+    private const string InviterKey = "deep_link_sub1";
 
     private static readonly Dictionary<string, string[]> Keys = new()
     {
         [Open] = ["name", "action", "module", "backurl"],
-        [Invite] = ["channel", "campaign", "deep_link_value", "deep_link_sub1", "code", "imageUrlId"],
+        [Invite] = ["channel", "campaign", "deep_link_value", InviterKey, "code", "imageUrlId"],
     };
 
-    /// <returns>Null for a text that is no link of this game.</returns>
+    /// <summary>The player who has sent the invitation.</summary>
+    public string? Inviter => Query.GetValueOrDefault(InviterKey);
+
+    /// <param name="text">May say something before the link, as a shared invitation does.</param>
+    /// <returns>Null for a text without a link of this game.</returns>
     public static GameLink? Read(string text)
     {
+        text = text[Math.Max(0, text.IndexOf(Scheme + "://", StringComparison.Ordinal))..];
         if (System.Text.Encoding.UTF8.GetByteCount(text) > Longest || !Uri.TryCreate(text, UriKind.Absolute, out var uri)
             || uri.Scheme != Scheme || !Keys.TryGetValue(uri.Host, out var known))
             return null;
@@ -39,6 +45,6 @@ public sealed record GameLink(string Kind, Dictionary<string, string> Query)
 
     private static bool NamesInviter(Dictionary<string, string> query) =>
         query.GetValueOrDefault("deep_link_value") == "inviteFriend"
-        && query.GetValueOrDefault("deep_link_sub1") is { Length: > 0 } inviter
+        && query.GetValueOrDefault(InviterKey) is { Length: > 0 } inviter
         && inviter.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_');
 }

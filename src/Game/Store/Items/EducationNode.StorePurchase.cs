@@ -42,12 +42,7 @@ public partial class EducationNode
 
     private void startStore()
     {
-        foreach (var item in mainData.storeDataRoot.dataList)
-        {
-            item.costList.ForEach(addStoreAdsUtil);
-            if (item.config.chestConfig != null)
-                Scope.Listen(item, it => it.purchaseEvent += (_, _) => chestSoldIn = Time.FrameCount);
-        }
+        mainData.storeDataRoot.dataList.ForEach(item => item.costList.ForEach(addStoreAdsUtil));
 
         Scope.Listen(mainData, it =>
         {

@@ -3,11 +3,13 @@ using Messages;
 
 namespace SettingUI;
 
-/// <summary>The input for gift codes in the settings.</summary>
+/// <summary>The input for gift codes and friends' invitations in the settings.</summary>
 public partial class RedeemField
 {
     private EducationNode main = null!;
     private Window window = null!;
+
+    private GameLink? Invitation => GameLink.Read(redeemLabel.Text) is { Kind: GameLink.Invite } link ? link : null;
 
     /// <param name="window">Blocked while the server is asked.</param>
     public void reload(EducationNode educationNode, Window window)
@@ -16,8 +18,17 @@ public partial class RedeemField
         (main, this.window) = (educationNode, window);
         Visible = HttpUtils.Instance?.sys is { isCodeVersion: true };
         redeemLabel.Text = "";
-        Scope.On(redeemLabel.Submitted, () => redeemLabel.Text = redeemLabel.Text.ToUpperInvariant());
+        Scope.On(redeemLabel.Submitted, () => redeemLabel.Text = Invitation == null ? redeemLabel.Text.ToUpperInvariant() : redeemLabel.Text);
         Scope.On(redeemBtn.Clicked, Send);
+        Scope.Listen(HttpUtils.Instance?.friendAddRequest, it =>
+        {
+            it.requestSuccEvent += _ =>
+            {
+                redeemLabel.Text = "";
+                Toast.Show(it.answer.Result ? "已添加好友" : "好友申请已送出，等他同意");
+            };
+            it.requestFailEvent += FriendAddWindow.OnRefused;
+        });
         Scope.Listen(HttpUtils.Instance?.redeemUseRequest, it =>
         {
             it.requestSuccEvent += _ => OnAccepted(it.answer.Data);
@@ -36,6 +47,15 @@ public partial class RedeemField
         if (code.Length == 0)
         {
             redeemLabel.Focus();
+            return;
+        }
+
+        if (Invitation is { } invitation)
+        {
+            if (invitation.Inviter == main.mainData.accountData?.userId)
+                Toast.Show("这是你自己的邀请，要朋友来用");
+            else
+                DeepLinkSDKManager.Receive(invitation.ToString());
             return;
         }
 

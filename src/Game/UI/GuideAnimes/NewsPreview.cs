@@ -23,7 +23,7 @@ public sealed class NewsPreview : Preview
             banner.node.nameLabel.Text = "華山論劍任務完成";
             banner.node.descLabel.Text = "在試煉中獲勝 3 次";
         });
-        Step("VIP points", () => Banner(VipGetNode.CreateInstance()!).node.descLabel.Text = "VIP點數+60");
+        Step("VIP points", () => Banner(VipGetNode.CreateInstance()!).node.descLabel.Text = "VIP點+60");
         Step("the weapon has a new skill", () =>
         {
             var label = Show<EquipSkillAnimeLabel>(EquipSkillAnimeLabel.URL);

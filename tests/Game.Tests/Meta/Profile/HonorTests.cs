@@ -15,4 +15,12 @@ public sealed class HonorTests : GameTest
         hub.honorDataRoot.updateByNtpTime(NTPManager.Instance.time + IC.OneDay + 5);
         Assert.Equal(30, hub.addStageHonor(30));
     }
+
+    [Fact]
+    public void A_bonus_raises_the_promised_cap_of_the_next_level_too()
+    {
+        var hub = SamplePlayer.Mid.LoadHub();
+        hub.setPropertyValue(BattleProperty.StageHonorLimit, "bonus", 50);
+        Assert.Equal((150, 250), (hub.getMaxStageHonor(), hub.getNextMaxHonorPerDay()));
+    }
 }

@@ -150,7 +150,7 @@ public partial class ItemDetailInfoNode
     {
         desc = LocalizedUtils.Format(
             "可在达叔商店兑换物品。\n每过1关可得{0}点\n每日过关获得上限：[color=#ff6600]{1}[/color]/{2}。\n参与英雄大会及英雄榜结算，可额外获得大量荣誉值",
-            ObjectConvert.toMPString(hub.honorDataRoot.honorPerStage),
+            hub.getHonorRewardByStage(hub.chapterData!.stage),
             ObjectConvert.toMPLString(hub.curCollectedHonor),
             ObjectConvert.toMPLString(hub.getMaxStageHonor()));
         if (hub.getMaxHonorAimStage() < 0)
