@@ -120,11 +120,12 @@ internal abstract class BattleStriker : Unit
         if (contact.otherColliderName != "body" || contact.otherUnit is not HealthUnit target)
             return;
 
-        var hit = UnitHurtParameters.Lend([]);
-        hit.targetUnit = target;
-        hit.sourceUnit = sourceUnit as HealthUnit;
-        hit.change = -1000 - BattleFighter.Hits % 997; // the same number again would need no new letters
-        hit.HurtAndRelease();
+        new UnitHurtParameters
+        {
+            targetUnit = target,
+            sourceUnit = sourceUnit as HealthUnit,
+            change = -1000 - BattleFighter.Hits % 997, // the same number again would need no new letters
+        }.hurt();
     }
 }
 

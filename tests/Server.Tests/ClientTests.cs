@@ -161,6 +161,30 @@ public sealed class ClientTests : GameTest
         Assert.InRange(time.time - ServerSeconds - (compared ? 0 : turned), 0, 2);
     }
 
+    [Theory]
+    [InlineData(-2)]
+    [InlineData(2)]
+    public void With_a_clock_that_is_hours_off_the_game_goes_on_in_the_servers_time(int hours)
+    {
+        Time.LetFramesDriveTheClock(serverClock.GetUtcNow().AddHours(hours));
+        var (time, asked, uncertain) = (NTPManager.Instance, 0, 0);
+        time.canRetry = true;
+        time.synchronizeSuccEvent += () => asked++;
+        PlayUntil(() => asked > 0);
+        for (var second = 0; second < 12; second++)
+        {
+            Play(1);
+            uncertain += time.isEffective ? 0 : 1;
+        }
+
+        Assert.Equal(0, uncertain);
+        Assert.InRange(time.time - ServerSeconds, 0, 8);
+
+        Time.MoveClock(TimeSpan.FromHours(-hours)); // his machine sets it right
+        Play(7);
+        Assert.InRange(time.time - ServerSeconds, 0, 8);
+    }
+
     [Fact]
     public void Time_that_the_server_did_not_tell_is_asked_for_again_after_five_seconds()
     {

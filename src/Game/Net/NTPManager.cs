@@ -4,8 +4,6 @@ namespace Game.Net;
 
 public enum NTPManagerStep { None, Synchronize, Fail, Succ }
 
-public enum NTPRetryStatus { None, Check, Retry, Cooldown, Window }
-
 public static class NTPHttp
 {
     public const string Time = "ntp/time";
@@ -34,15 +32,20 @@ public sealed partial class NTPManager : Singleton<NTPManager>
     private const int MaxNetworkOffset = 3600;
 
     private const int LongPause = 180;
+
+    /// <summary>Seconds between two questions.</summary>
     private const float RetryDelay = 5;
+
     private const int _zeroTimeSensitivity = 2;
 
     private NTPHttpRequest ntpHttpObject = null!;
     private NTPManagerStep? _nextStep;
     private NTPManagerStep _step;
-    private NTPRetryStatus _retryStatus;
-    private float _currentRetryDelay;
+    private float _sinceAnswer;
+
+    /// <summary>Whether the game was away for so long that the machine's clock may have been turned.</summary>
     private bool _needForceRetry;
+
     private double _networkOffset;
     private int _onPauseTime;
     private int _zeroTimeStamp;
@@ -67,7 +70,7 @@ public sealed partial class NTPManager : Singleton<NTPManager>
     public bool pauseStatus { get; private set; }
 
     /// <summary>Whether the server has sent the time, and nothing has happened since that makes it uncertain.</summary>
-    public bool isEffective => _step == NTPManagerStep.Succ && _retryStatus == NTPRetryStatus.None && !_needForceRetry;
+    public bool isEffective => _step == NTPManagerStep.Succ && !_needForceRetry;
 
     public DateTime NowTime => Time.Clock.GetUtcNow().UtcDateTime.AddSeconds(_networkOffset);
 
@@ -109,7 +112,6 @@ public sealed partial class NTPManager : Singleton<NTPManager>
         canRetry = false;
         _nextStep = null;
         _networkOffset = 0;
-        _retryStatus = NTPRetryStatus.None;
         SetStep(NTPManagerStep.Succ);
     }
 
@@ -193,43 +195,32 @@ public sealed partial class NTPManager : Singleton<NTPManager>
         _networkOffset = told.Time - DeviceSeconds;
         if (Math.Abs(_networkOffset) < 1)
             _networkOffset = 0; // it tells whole seconds: less than one of them is no difference
-        SetRetry(NTPRetryStatus.None);
-        _needForceRetry = false;
+        (_sinceAnswer, _needForceRetry) = (0, false);
     }
 
     private void ntpHttpFailEvent()
     {
-        SetStep(NTPManagerStep.Fail); // at once, or the next attempt would pass for the one that has just failed
-        SetRetry(_needForceRetry ? NTPRetryStatus.Retry : NTPRetryStatus.Cooldown);
-        _needForceRetry = false;
-    }
+        if (_step != NTPManagerStep.Synchronize)
+            return; // it was only to be compared
 
-    private void SetRetry(NTPRetryStatus status)
-    {
-        _retryStatus = status;
-        if (status == NTPRetryStatus.Cooldown)
-            _currentRetryDelay = 0;
-        else if (status == NTPRetryStatus.Retry)
-            synchronizeTime();
+        SetStep(NTPManagerStep.Fail); // at once, or the next attempt would pass for the one that has just failed
+        (_sinceAnswer, _needForceRetry) = (_needForceRetry ? RetryDelay : 0, false); // a machine that wakes up may lack its network for a moment
     }
 
     private void updateRetry()
     {
-        if (_retryStatus == NTPRetryStatus.None && !isEffective)
-            SetRetry(NTPRetryStatus.Retry);
-        else if (_retryStatus == NTPRetryStatus.None && Math.Abs(_networkOffset) >= MaxNetworkOffset)
-            SetRetry(NTPRetryStatus.Cooldown); // asking at once would flood another machine's server
-        if (_retryStatus == NTPRetryStatus.Cooldown)
-        {
-            _currentRetryDelay += Time.UnscaledDelta;
-            if (_currentRetryDelay >= RetryDelay)
-                SetRetry(NTPRetryStatus.Retry);
-        }
+        if (_step == NTPManagerStep.Synchronize || _nextStep != null)
+            return;
 
-        if (_needForceRetry && _retryStatus is (NTPRetryStatus.None or NTPRetryStatus.Cooldown))
+        _sinceAnswer += Time.UnscaledDelta;
+        if (_needForceRetry || _step == NTPManagerStep.None || _step == NTPManagerStep.Fail && _sinceAnswer >= RetryDelay)
         {
-            _needForceRetry = false;
-            SetRetry(NTPRetryStatus.Retry);
+            synchronizeTime();
+        }
+        else if (Math.Abs(_networkOffset) >= MaxNetworkOffset && _sinceAnswer >= RetryDelay)
+        {
+            _sinceAnswer = 0;
+            ntpHttpObject.request(); // meanwhile the game goes on with the time that it has
         }
     }
 
@@ -238,8 +229,8 @@ public sealed partial class NTPManager : Singleton<NTPManager>
     {
         var (was, now) = (_wasConnected, ConnectionEnabled);
         _wasConnected = now;
-        if (now && !was && canRetry && _retryStatus == NTPRetryStatus.None)
-            SetRetry(NTPRetryStatus.Retry);
+        if (now && !was && canRetry)
+            synchronizeTime();
     }
 
     private void checkZeroTime()

@@ -135,10 +135,11 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
         };
     }
 
+    /// <summary>The members by their damage. Who leaves without having taken his reward gives up his place until he comes back.</summary>
     private static List<Place> Order(SqliteConnection connection, int clan, int week) => connection.Rows(
         """
         SELECT row_number() OVER (ORDER BY share DESC, id), user, share FROM clanDamage
-        WHERE clan = ?1 AND period = ?2 ORDER BY 1
+        WHERE clan = ?1 AND period = ?2 AND (isPaid OR user IN (SELECT user FROM clanMembers WHERE clan = ?1)) ORDER BY 1
         """,
         row => new Place(row.GetInt32(0), row.GetString(1), row.GetDouble(2)), clan, week);
 

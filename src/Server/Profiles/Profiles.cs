@@ -69,11 +69,16 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
                 TitleEnds = saved["tlt"][saved["tltId"].Number]["tt"].Number,
             },
             "chapter" => profile with { MaxStage = saved["data"][1]["maxStage"].Number },
-            "house" => profile with { HouseLevel = saved["cpl"].Number },
+            "house" => profile with { HouseLevel = LevelsOf(saved["data"]) },
             "sticker" => profile with { Stickers = saved["coc"].Number },
             _ => throw new ArgumentException(table),
         };
     }
+
+    /// <summary>All levels that the parts of his houses have now. A ruin takes one away.</summary>
+    private static int LevelsOf(SavedValue houses) => (int)Math.Clamp(
+        houses.ById.SelectMany(static house => house.Value["part"].ById).Sum(static part => (long)part.Value["upgrade"]["level"].Number),
+        0, int.MaxValue);
 
     private Profile FromSave(SqliteConnection connection, string user) => Sources.Aggregate(
         new Profile(user, "", 0, 0, 0, 0, 0, 0), (profile, table) => With(profile, table, saves.Table(connection, user, table)));

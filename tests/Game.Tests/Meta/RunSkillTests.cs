@@ -162,7 +162,7 @@ public sealed class RunSkillTests : BattleTest
         hit.addHurtSource(UnitHurtSource.Normal);
         if (alsoType is { } type)
             hit.addHurtType(type);
-        hit.Hold().hurt();
+        hit.hurt();
         return hit;
     }
 

@@ -2,7 +2,7 @@ namespace Game.Tests.Store;
 
 public sealed class StorePaymentTests : GameTest
 {
-    private const int TeaGems = 3000, TeaGold = 3010, Iron = 3012, LuckyBag = 6078;
+    private const int SilverChest = 2, TeaGems = 3000, TeaGold = 3010, Iron = 3012, LuckyBag = 6078;
 
     public StorePaymentTests() => EnterAs(SamplePlayer.Mid);
 
@@ -37,6 +37,18 @@ public sealed class StorePaymentTests : GameTest
         Assert.Equal((true, false), (first.isPurchasing, second.isPurchasing));
         PlayUntil(() => !first.isPurchasing);
         Assert.Equal((1, 0), (first.totalPurchaseCount, second.totalPurchaseCount));
+    }
+
+    [Fact]
+    public void A_fault_while_a_chest_is_sold_leaves_the_back_key_alive()
+    {
+        Play(1);
+        Hub.buyStoreItemExtraRewardEvent += static (_, _) => throw new InvalidOperationException();
+        var chest = Hub.storeDataRoot.datas[SilverChest];
+        Assert.Throws<InvalidOperationException>(() => Hub.onBuyStoreItemSucc(chest, chest.cost));
+        Frames(1);
+        Press(Key.Escape);
+        Assert.IsType<BattleAlertWindow>(Top);
     }
 
     [Fact]

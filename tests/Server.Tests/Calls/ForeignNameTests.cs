@@ -55,7 +55,7 @@ public sealed partial class ForeignNameTests : GameTest
         TestServer.Wait(async () =>
         {
             await victim.Save("resource", $$"""{"secret":"{{Secret}}"}""");
-            await victim.Save("house", """{"cpl":3}""", 200);
+            await victim.Save("house", """{"data":{"1":{"part":{"1":{"upgrade":{"level":3}}}}}}""", 200);
             await victim.Bind("name", AccountName, Secret);
         });
         friend.Ask(victim.Id);

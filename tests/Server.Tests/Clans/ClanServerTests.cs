@@ -201,6 +201,24 @@ public sealed class ClanServerTests : GameTest
             member.Reward().Data is var reward ? (reward.Period, reward.No, reward.Rewards.GetValueOrDefault("gem")) : default;
     }
 
+    [Fact]
+    public void Who_leaves_the_clan_gives_up_his_place_unless_it_is_paid()
+    {
+        var (ann, bob) = (Caller(), Caller());
+        var clan = ann.Found("left", bob);
+        Assert.Equal((true, 0), (ann.Start().CanStart, ann.Stop(0.25)));
+        Assert.Equal((true, 0), (bob.Start().CanStart, bob.Stop(0.5)));
+        bob.Remove(clan, bob.Id);
+        Assert.Equal((1, ann.Id), (ann.Get().Trial.No, Assert.Single(ann.Get().Trial.Forms).UserId));
+
+        Assert.Equal((0, 0), (bob.Apply(clan), ann.Reply(clan, bob.Id)));
+        Assert.Equal((2, 1), (ann.Get().Trial.No, bob.Get().Trial.No));
+        Time.MoveClock(Week);
+        bob.Acknowledge(1);
+        bob.Remove(clan, bob.Id);
+        Assert.Equal(2, ann.Reward().Data.No);
+    }
+
     private ClanCaller Caller() => new(World);
 
     private ClanCaller[] Callers(int count) => [.. Enumerable.Range(0, count).Select(_ => Caller())];

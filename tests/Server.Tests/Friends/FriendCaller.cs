@@ -28,7 +28,7 @@ public sealed class FriendCaller
             FileUtils.Instance.LoadFromFile<Engine.Assets.TextAsset>("sticker.json")!.Text)
         .dictionaryValue("config")!.Keys.Min(int.Parse);
 
-    public void BuildHouse() => TestServer.Wait(() => player.Save("house", """{"cpl":3}""", 200));
+    public void BuildHouse() => TestServer.Wait(() => player.Save("house", """{"data":{"1":{"part":{"1":{"upgrade":{"level":3}}}}}}""", 200));
 
     public FriendAllModel Get() => Call("friend/get", new FriendGetReq(), FriendGetResp.Parser).Data;
 

@@ -143,6 +143,7 @@ public sealed class FriendGameTests : GameTest
         PlayUntil(() => Main.msgTipsNode.Visible);
         Assert.Contains("等級下降", Main.msgTipsNode.textLabel.Text);
         Assert.Equal((2, "隔壁老王"), (Part.level, Part.ruinUserInfo["nm"]));
+        PlayUntil(() => attacker.Get().List[0].Infos["houseLevel"] == $"{Hub.houseDataRoot.currentPartLevel}");
 
         Tap(((HousePartCellNode)Open(new HouseWindow()).viewNode.list.GetItem(0)!).node.btn);
         PlayUntil(() => Part.level == 3 && !Part.needRecover);
@@ -266,17 +267,7 @@ public sealed class FriendGameTests : GameTest
     [Fact]
     public void A_gift_whose_acceptance_got_no_answer_arrives_after_a_restart()
     {
-        var friend = LaunchWithFriend();
-        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
-        Hub.friendGet();
-        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
-        var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
-        using (LineFor(accept, Fault.Cut))
-        {
-            Hub.AcceptGift(Hub.friendData.model!.ReplyMsg[0].MsgId);
-            PlayUntil(() => accept.status == HttpStatus.Fail);
-        }
-
+        var (stickers, _) = AcceptGiftWithoutAnswer();
         ComeBack();
         Assert.Equal(stickers, Sticker.count);
         Hub.friendGet();
@@ -288,21 +279,11 @@ public sealed class FriendGameTests : GameTest
     [Fact]
     public void A_gift_whose_acceptance_got_no_answer_outlasts_a_login_elsewhere()
     {
-        var friend = LaunchWithFriend();
-        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
-        Hub.friendGet();
-        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
-        var (stickers, accept, gift) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest, Hub.friendData.model!.ReplyMsg[0].MsgId);
-        using (LineFor(accept, Fault.Cut))
-        {
-            Hub.AcceptGift(gift);
-            PlayUntil(() => accept.status == HttpStatus.Fail);
-        }
-
+        var (stickers, gift) = AcceptGiftWithoutAnswer();
         var other = World.NewPlayer(DeviceUtils.GetDeviceUniqueIdentifier());
         other.Id = UserId;
         TestServer.Wait(() => other.Login(1));
-        accept.initialize(); // with the server's own address
+        HttpUtils.Instance!.friendReplyMsgRequest.initialize(); // with the server's own address
         Hub.AcceptGift(gift);
         Reloads(() => Tap(Open<BattleAlertWindow>().ConfirmButton));
         Hub.friendGet();
@@ -315,11 +296,8 @@ public sealed class FriendGameTests : GameTest
         var friend = LaunchWithFriend();
         var away = Directory.CreateDirectory(Path.Join(Folder, "away")).FullName;
         File.WriteAllBytes(Path.Join(away, "player.store"), KeyValueStore.Player.WrittenBytes());
-        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
-        Hub.friendGet();
-        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
-        var stickers = Sticker.count;
-        Hub.AcceptGift(Hub.friendData.model!.ReplyMsg[0].MsgId);
+        var (stickers, gift) = (Sticker.count, ReceiveGift(friend));
+        Hub.AcceptGift(gift);
         PlayUntil(() => Sticker.count == stickers + 1);
         Kill();
         Launch("away");
@@ -331,11 +309,8 @@ public sealed class FriendGameTests : GameTest
     [InlineData(true)]
     public void A_gift_that_finds_the_disk_full_stays_at_the_server(bool killed)
     {
-        var friend = LaunchWithFriend();
-        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
-        Hub.friendGet();
-        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
-        var (stickers, gift) = (Sticker.count, Hub.friendData.model!.ReplyMsg[0].MsgId);
+        var gift = ReceiveGift(LaunchWithFriend());
+        var stickers = Sticker.count;
         KeyValueStore.Player.Set("ballast", static _ => throw new IOException("No space left on device"));
         Hub.AcceptGift(gift);
         PlayUntil(() => HttpUtils.Instance!.friendReplyMsgRequest.status is HttpStatus.Fail or HttpStatus.Succ);
@@ -411,5 +386,25 @@ public sealed class FriendGameTests : GameTest
         Tap("friendBtn");
         Open<FriendWindow>();
         PlayUntil(() => HttpUtils.Instance!.friendGetRequest.status == HttpStatus.Succ);
+    }
+
+    /// <returns>The number of the gift, which waits for his answer.</returns>
+    private int ReceiveGift(FriendCaller friend)
+    {
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        Hub.friendGet();
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        return Hub.friendData.model!.ReplyMsg[0].MsgId;
+    }
+
+    /// <summary>The server counts a gift as accepted, but the player's game doesn't hear of it.</summary>
+    private (int Stickers, int Gift) AcceptGiftWithoutAnswer()
+    {
+        var gift = ReceiveGift(LaunchWithFriend());
+        var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
+        using var line = LineFor(accept, Fault.Cut);
+        Hub.AcceptGift(gift);
+        PlayUntil(() => accept.status == HttpStatus.Fail);
+        return (stickers, gift);
     }
 }

@@ -26,7 +26,7 @@ public sealed class ResetTests : GameTest
         PlayUntil(() => !Fight.inReset && Hub.totalShowGold >= gold + 90_000);
 
         Assert.Equal(promised, Hub.lastResetReward.Select(entry => (entry.rewardType, entry.rewardId, entry.count)));
-        ComeBack(after: TimeSpan.FromMinutes(10));
+        ComeBack(after: TimeSpan.FromMinutes(5));
         Assert.Equal((3, 0, 3, true), Summary);
         Assert.Equal(level, Hub.trainingDataRoot.attackData.level);
         Assert.InRange(Hub.resetData.remainCooldown, 550, 600);

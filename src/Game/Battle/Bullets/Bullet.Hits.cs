@@ -137,7 +137,7 @@ public partial class Bullet : DamageObjectDelegate
         if (instanceData.damageMode == DamageMode.ByESkill)
             triggerTargetDamageByESkill(unit);
         else if (unit is HealthUnit)
-            getHurtParameters(unit).HurtAndRelease();
+            getHurtParameters(unit).hurt();
         triggerTargetDot(unit);
         triggerTargetSign(unit);
         triggerTargetStun(unit);
@@ -151,18 +151,20 @@ public partial class Bullet : DamageObjectDelegate
 
     public virtual UnitHurtParameters getHurtParameters(Unit unit)
     {
-        var parameters = UnitHurtParameters.Lend(instanceData.hurtTypes);
-        parameters.id = battleObject.getHurtId();
-        parameters.critData = instanceData.critData is { } crit ? crit with { } : null; // skills raise it for one hit, not for the shot
-        parameters.baseChange = -baseAttack;
-        parameters.change = -attack;
-        parameters.bulletInstanceData = instanceData;
-        parameters.dots = instanceData.dots;
-        parameters.sourceUnit = instanceData.sourceUnit as HealthUnit;
-        parameters.targetUnit = (unit as HealthUnit)!;
-        parameters.currentUnit = this;
-        parameters.bookSource = instanceData.bookSource;
-        parameters.needSourceUnitRate = instanceData.needSourceUnitRate;
+        var parameters = new UnitHurtParameters(instanceData.hurtTypes)
+        {
+            id = battleObject.getHurtId(),
+            critData = instanceData.critData is { } crit ? crit with { } : null, // skills raise it for one hit, not for the shot
+            baseChange = -baseAttack,
+            change = -attack,
+            bulletInstanceData = instanceData,
+            dots = instanceData.dots,
+            sourceUnit = instanceData.sourceUnit as HealthUnit,
+            targetUnit = (unit as HealthUnit)!,
+            currentUnit = this,
+            bookSource = instanceData.bookSource,
+            needSourceUnitRate = instanceData.needSourceUnitRate,
+        };
         foreach (var source in instanceData.hurtSources)
             parameters.addHurtSource(source);
         return parameters;

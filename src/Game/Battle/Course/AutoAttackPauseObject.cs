@@ -8,31 +8,27 @@ public sealed class AutoAttackPauseObject : EducationObject
 {
     private const float Aftermath = 0.5f;
 
-    private readonly StatusObject<AutoAttackPauseStatus> statusObj = new();
-    private readonly MultiplyObjectByBool boolObj = new(false, UnitCalculate.Or);
+    /// <summary>Those who want the pause.</summary>
+    private readonly HashSet<string> keys = [];
+
+    /// <summary>Real seconds since the last of them went: the game's own time stands still.</summary>
+    private float waited;
 
     /// <summary>Whether this object has paused the game.</summary>
     public bool inPause { get; private set; }
 
-    public AutoAttackPauseStatus status => statusObj.status;
+    public AutoAttackPauseStatus status =>
+        keys.Count > 0 ? AutoAttackPauseStatus.Stay : inPause ? AutoAttackPauseStatus.StayOver : AutoAttackPauseStatus.Over;
 
     public override void start()
     {
         base.start();
-        statusObj.status = AutoAttackPauseStatus.Over;
-        statusObj.ignoreSameState = true;
-        statusObj.statusActions[AutoAttackPauseStatus.Stay] = runStay;
-        statusObj.statusActions[AutoAttackPauseStatus.StayOver] = runStayOver;
-        statusObj.statusActions[AutoAttackPauseStatus.Over] = runOver;
-        statusObj.updateActions[AutoAttackPauseStatus.StayOver] = dt => statusObj.GoOn(dt, AutoAttackPauseStatus.Over);
-        boolObj.valueChangeEvent += onBoolChange;
-        UITimers.AddFrame(Advance);
+        UITimers.AddFrame(EndAftermath);
     }
 
     public override void stop()
     {
-        boolObj.valueChangeEvent -= onBoolChange;
-        UITimers.Remove(Advance);
+        UITimers.Remove(EndAftermath);
         base.stop();
     }
 
@@ -40,21 +36,16 @@ public sealed class AutoAttackPauseObject : EducationObject
     public void onClick() { }
 
     /// <param name="key">The caller that wants the pause, or no longer wants it.</param>
-    public void pause(string key, bool value) => boolObj.set(key, value);
-
-    /// <summary>Advances by real time, because the game's own time stands still.</summary>
-    private void Advance() => statusObj.update(UITimers.Delta);
-
-    private void onBoolChange()
+    public void pause(string key, bool value)
     {
-        if (boolObj.result)
-            statusObj.status = AutoAttackPauseStatus.Stay;
-        else if (statusObj.status == AutoAttackPauseStatus.Stay)
-            statusObj.status = AutoAttackPauseStatus.StayOver;
-    }
+        if (!value)
+        {
+            keys.Remove(key);
+            return;
+        }
 
-    private void runStay()
-    {
+        keys.Add(key);
+        waited = 0;
         if (inPause)
             return;
 
@@ -62,11 +53,9 @@ public sealed class AutoAttackPauseObject : EducationObject
         mainNode.increasePauseCount();
     }
 
-    private void runStayOver() => statusObj.Clock.Start(Aftermath);
-
-    private void runOver()
+    private void EndAftermath()
     {
-        if (!inPause)
+        if (status != AutoAttackPauseStatus.StayOver || (waited += UITimers.Delta) < Aftermath)
             return;
 
         inPause = false;

@@ -9,7 +9,11 @@ public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
     public UnitHurtParameters(UnitHurtType type = UnitHurtType.Normal) : base(type) { }
 
     /// <param name="ts">All its types; an empty list is a normal hit.</param>
-    public UnitHurtParameters(IReadOnlyList<UnitHurtType> ts) => SetTypes(ts);
+    public UnitHurtParameters(IReadOnlyList<UnitHurtType> ts) : this(ts.Count == 0 ? UnitHurtType.Normal : ts[0])
+    {
+        foreach (var type in ts)
+            addHurtType(type);
+    }
 
     /// <summary>The attacker, if there is one.</summary>
     public HealthUnit? sourceUnit { get; set; }

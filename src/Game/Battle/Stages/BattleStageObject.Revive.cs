@@ -31,10 +31,13 @@ public partial class BattleStageObject
     public virtual double limitReviveGemCost =>
         mainData.reviveData.getReviveCostReviveCount(mainData.reviveData.curLimitReviveCount, ReviveType.Limit);
 
+    /// <summary>The hero stands again. On the road he has at least as much time left as an extension would give him.</summary>
     public void revive()
     {
         if (reviveType is ReviveType.Ads or ReviveType.Gem)
             currentReviveCount++;
+        else
+            currentTimeLimit = Math.Min(currentTimeLimit, Math.Max(0, timeLimit - mainData.reviveAddTime));
     }
 
     public void EnterReviveCooldown() => cooldownLeft = ReviveCooldown;

@@ -168,9 +168,7 @@ public abstract partial class GuideStep
         main.increasePauseCount();
         Running.Defer(() =>
         {
-            if (main.destroying)
-                Time.Scale = 1;
-            else
+            if (!main.destroying)
                 main.decreasePauseCount();
         });
     }

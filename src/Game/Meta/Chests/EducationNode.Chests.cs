@@ -12,8 +12,8 @@ public partial class EducationNode
     /// <summary>The chest falls from above. Its sound begins with the knock on the ground, and the chord falls on the lid.</summary>
     private const float Landing = 0.22f;
 
-    /// <summary>Whether a purchase is being shown. Windows and the back key wait for its end.</summary>
-    public bool inStoreAni { get; private set; }
+    /// <summary>Whether a purchase is being booked or its chest opens. Windows and the back key wait for the end.</summary>
+    public bool inStoreAni => mainData is { isBooking: true } || !Touchable;
 
     public void playChestOpenAni(ChestConfig chestConfig, Action? callBack) => OpenChest(chestConfig, _ => 1, 0, callBack);
 
@@ -34,7 +34,6 @@ public partial class EducationNode
         var mask = new Graph { Alpha = 0, Position = root.Size / -4 };
         mask.DrawRect(root.Width * 1.5f, root.Height * 1.5f, 0, Color.Black, Color.Black);
         root.AddChild(mask);
-        Touchable = false;
         var sound = chest.quality >= EquipmentQuality.Q4 ? "ChestOpenGold" : "ChestOpen";
         UIAction.runDelayAction(mask, Landing, () => GameSoundManager.playSFX(sound));
         var figure = UIEffect.Show(looks.spineName, root, root.Size * new Vector2(0.5f, 0.6f));
@@ -46,6 +45,7 @@ public partial class EducationNode
         if (figure?.graph is { } graph)
             UIAction.createSequence(graph).Wait(seconds + staysFor)
                 .Append(UITweenConvert.fadeTo(graph, 0, ChestFade)).Call(UIAction.removeCallBack(graph));
+        Touchable = false;
         UIAction.runDelayAction(this, seconds, () =>
         {
             Touchable = true;

@@ -144,6 +144,17 @@ partial class EquipmentInstance
         iSkillList = [.. skills, .. abilitys, .. caps];
         if (dot != null)
             iSkillList.Add(dot);
+        SpreadLevels(abilitys.Sum(ability =>
+            Math.Max(0, (Entry(saved, "ability", ability.id) as Dictionary<string, object?>)
+                .dictionaryValue("up").dictionaryValue("effect").intValue("lv") - ability.maxLevel)));
+    }
+
+    /// <summary>Levels of an ability that has had more of them when the player raised it go to the lowest of the other skills.</summary>
+    private void SpreadLevels(int count)
+    {
+        var raisable = iSkillList.FindAll(static skill => skill is not EquipmentSkillInstance { passive: true });
+        for (; count > 0 && raisable.Where(static skill => skill.level < skill.maxLevel).MinBy(static skill => skill.level) is { } next; count--)
+            next.upgradeLevel();
     }
 
     private void SaveSkills()

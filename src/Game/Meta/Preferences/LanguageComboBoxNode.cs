@@ -32,6 +32,5 @@ public partial class LanguageComboBoxNode
         SettingManager.Instance.AddCommonPackage();
         Global.Instance.CreateGuideLayerNode();
         PopupManager.Instance.ReloadEducationScene("main");
-        Time.Scale = 1;
     }
 }

@@ -48,7 +48,7 @@ public partial class EducationNode
             && mainData.unlockSystemDataRoot.equipSwapUnlockData.isUnlock;
         if (maySwap && reward.count == 1)
         {
-            ShowSwapOutOfChest(chestConfig!, reward);
+            playChestOpenAni(chestConfig!, () => PopupManager.Instance.ShowWindow(new EquipmentSwapRewardWindow(reward)));
             return;
         }
 
@@ -83,21 +83,10 @@ public partial class EducationNode
 
     private void startReward() => claimRewardObject.mainNode = this;
 
-    private void ShowSwapOutOfChest(ChestConfig chest, SimpleRewardListConfig reward)
-    {
-        inStoreAni = true;
-        playChestOpenAni(chest, () =>
-        {
-            PopupManager.Instance.ShowWindow(new EquipmentSwapRewardWindow(reward));
-            inStoreAni = false;
-        });
-    }
-
     private void ShowOutOfChest(ChestConfig chest, RewardWindow window)
     {
         var oneByOne = window is { type: RewardWindowType.Normal, reward.count: TenChests }
             && window.reward.All(static one => one.rewardType == SimpleRewardType.Equipment);
-        inStoreAni = true;
         if (oneByOne)
             playTenChestOpenAni(chest, window.reward, Show);
         else
@@ -108,7 +97,6 @@ public partial class EducationNode
             PopupManager.Instance.ShowWindow(window);
             if (oneByOne)
                 window.playGetAni();
-            inStoreAni = false;
         }
     }
 

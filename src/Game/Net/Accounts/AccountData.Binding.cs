@@ -109,7 +109,6 @@ partial class AccountData
     {
         SettingManager.Instance.CleanCacheData();
         PopupManager.Instance.ReloadLoadingScene();
-        Time.Scale = 1;
     }
 
     private void ListenToChannels()

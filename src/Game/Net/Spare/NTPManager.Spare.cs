@@ -1,5 +1,7 @@
 namespace Game.Net;
 
+public enum NTPRetryStatus { None, Check, Retry, Cooldown, Window }
+
 partial class NTPManager
 {
     /// <summary>The current offset of the machine's time zone from UTC in seconds, daylight saving time included.</summary>

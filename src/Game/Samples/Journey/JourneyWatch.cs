@@ -76,8 +76,9 @@ internal sealed class JourneyWatch(JourneyLog log)
     private void NoteWin(int stage)
     {
         log.Wins.Add((stage, wounds));
+        var price = wounds < 1 ? $"for {wounds:0%} of his health" : "after a revival";
         if (stage % 10 == 0)
-            AutoPlayer.Trace?.Invoke($"(chief of stage {stage} beaten for {wounds:0%} of his health) {scene}");
+            AutoPlayer.Trace?.Invoke($"(chief of stage {stage} beaten {price}) {scene}");
     }
 
     private void NoteDefeat()

@@ -68,6 +68,7 @@ public partial class EducationNode : UIComponent
 
         if (instance == this)
         {
+            Time.Scale = 1; // it may end while the fight is paused, or fast
             GuideAnimeManager.Instance.Clear();
             instance = null;
         }

@@ -149,11 +149,9 @@ public partial class EducationUINode
         if (mainNode is not { battleObject: not null } main)
             return;
 
-        if (tab == EduTab.None)
-            main.autoAttackPauseObj?.pause("tab", false);
-        else if (mainData.settingData.autoPause)
-            main.autoAttackPauseObj?.pause("tab", true);
-        else
+        var pauses = mainData.settingData.autoPause;
+        main.autoAttackPauseObj?.pause("tab", pauses && tab != EduTab.None);
+        if (!pauses && tab != EduTab.None)
             main.battleObject.autoAttacking = true;
     }
 

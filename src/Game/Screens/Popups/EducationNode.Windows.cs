@@ -4,7 +4,6 @@ namespace EducationUI;
 public partial class EducationNode
 {
     private int _windowCount;
-    private bool _quitflag;
 
     /// <summary>Raised when the last window has closed.</summary>
     public event Action? windowCountChangeEvent;
@@ -52,7 +51,7 @@ public partial class EducationNode
     /// <summary>Handles the back key.</summary>
     public void onClickQuitButton()
     {
-        if (GuideDataHandler.Instance.IsGuiding || inStoreAni || _quitflag)
+        if (GuideDataHandler.Instance.IsGuiding || inStoreAni)
             return;
 
         if (powerSavingObject is { isShown: true } dimmed)
@@ -61,13 +60,8 @@ public partial class EducationNode
         }
         else if (PopupManager.Instance.GetTopWindow() is { } window)
         {
-            if (!window.CanQuit())
-                return;
-
-            _quitflag = true;
-            window.CloseWindowDoEvent(() => _quitflag = false);
             if (window.CanQuit())
-                _quitflag = false; // the window has not closed: it asks the player first, or something is missing
+                window.CloseWindowDoEvent(static () => { });
         }
         else if (uiNode.eduTab != EduTab.None)
         {

@@ -9,6 +9,9 @@ partial class EducationData
     /// <summary>The number of items in the purchase that is being processed.</summary>
     private int bookedCount = 1;
 
+    /// <summary>Whether a purchase is being counted and given. Tasks hear of it before the player sees his goods, so their windows wait.</summary>
+    public bool isBooking { get; private set; }
+
     /// <summary>Raised to take the payment, with the item, its cost and the number.</summary>
     public event Action<StoreItemData, StoreItemCostData, int>? buyStoreItemEvent;
 
@@ -41,6 +44,20 @@ partial class EducationData
     /// <param name="orderId">The order at the till; -1 for other ways to pay.</param>
     public void onBuyStoreItemSucc(StoreItemData item, StoreItemCostData cost, int orderId = -1, int count = 1)
     {
+        isBooking = true;
+        try
+        {
+            Book(item, cost, orderId, count);
+        }
+        finally
+        {
+            isBooking = false;
+            onBuyStoreItemEnd(item);
+        }
+    }
+
+    private void Book(StoreItemData item, StoreItemCostData cost, int orderId, int count)
+    {
         bookedCount = count;
         var earnedBefore = item.guaranteeData?.rewardIndex ?? 0;
         item.originItemData.addChestOpenCount(item, count);
@@ -64,7 +81,6 @@ partial class EducationData
             claimReward(
                 new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, item.config.vipPoint), channel, temp: false);
         claimReward(reward, channel, temp: true);
-        onBuyStoreItemEnd(item);
         storeDataRoot.moduleList.ForEach(module => module.onBuyItemSucc(item, cost));
         if (item.isDashuItem)
         {

@@ -42,14 +42,7 @@ public partial class EducationNode
 
     private void startStore()
     {
-        foreach (var item in mainData.storeDataRoot.dataList)
-        {
-            item.costList.ForEach(addStoreAdsUtil);
-
-            // A chest counts for tasks before its contents are shown. The tasks' windows must wait for that.
-            if (item.config.chestConfig != null)
-                Scope.Listen(item, it => it.purchaseEvent += (_, _) => inStoreAni = true);
-        }
+        mainData.storeDataRoot.dataList.ForEach(item => item.costList.ForEach(addStoreAdsUtil));
 
         Scope.Listen(mainData, it =>
         {
@@ -59,7 +52,6 @@ public partial class EducationNode
             it.beginnersPackPurchaseSuccessEvent += given => onClaimReward(given, forceWindow: true);
         });
         Scope.Listen(mainData.storeDataRoot, it => it.unlockFirstPayEvent += onUnlockFirstPay);
-        inStoreAni = false;
     }
 
     private void stopStore()
@@ -134,7 +126,6 @@ public partial class EducationNode
     private void onBuyStoreItemSucc(StoreItemData storeItemData, SimpleRewardListConfig reward)
     {
         GameSoundManager.playSFX("Abacus");
-        inStoreAni &= storeItemData.config.chestConfig == null; // the opening sets it again, if there is one
         var chest = storeItemData.reward.FirstOrDefault() is { rewardType: SimpleRewardType.Chest } first
             ? mainData.chestConfigRoot.getConfig(first.rewardId)
             : null;

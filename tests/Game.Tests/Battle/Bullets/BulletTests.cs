@@ -14,7 +14,7 @@ public sealed class BulletTests : BattleTest
         StartAndFight();
         Hero.stateMachine.paused = true;
         Embody(Hero);
-        Hero.hurtEvent += hit => hits.Add(hit.Hold());
+        Hero.hurtEvent += hit => hits.Add(hit);
     }
 
     [Theory]

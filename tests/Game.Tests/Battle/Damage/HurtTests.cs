@@ -1,4 +1,3 @@
-using System.Reflection;
 using Game.Tests.Core;
 
 namespace Game.Tests.Battle;
@@ -44,64 +43,6 @@ public sealed class HurtTests : BattleTest
         hit.hurt();
         Assert.Equal(1000 - loss, bandit.healthIns.currentHealth, 9);
         Assert.Equal(crit > 0, hit.critical);
-    }
-
-    [Fact]
-    public void Nothing_of_a_lent_hit_is_left_for_the_next_one()
-    {
-        var properties = typeof(UnitHurtParameters).GetProperties().Where(property => property.CanWrite).ToList();
-        var used = UnitHurtParameters.Lend([UnitHurtType.Skill]);
-        used.addHurtSource(UnitHurtSource.Book);
-        foreach (var property in properties)
-        {
-            property.SetValue(used, property.GetValue(used) switch
-            {
-                bool was => !was,
-                ValueType => Convert.ChangeType(7, property.PropertyType),
-                _ when property.PropertyType == typeof(string) => "used",
-                _ when property.PropertyType.IsInstanceOfType(hero) => hero,
-                _ => System.Runtime.CompilerServices.RuntimeHelpers.GetUninitializedObject(property.PropertyType),
-            });
-        }
-
-        used.Release();
-        var fresh = new UnitHurtParameters();
-        Assert.Same(used, UnitHurtParameters.Lend([]));
-        Assert.All(properties, property => Assert.Equal(property.GetValue(fresh), property.GetValue(used)));
-    }
-
-    [Fact]
-    public void A_lent_hit_stays_as_it_is_for_whoever_holds_it()
-    {
-        UnitHurtParameters? held = null;
-        hero.hurtStopEvent = hit => held ??= hit.Hold();
-        foreach (var change in (int[])[-100, -7])
-        {
-            var hit = UnitHurtParameters.Lend([]);
-            (hit.sourceUnit, hit.targetUnit, hit.change) = (hero, bandit, change);
-            hit.HurtAndRelease();
-        }
-
-        Assert.Equal((-100, 893), (held!.realChange, bandit.healthIns.currentHealth));
-    }
-
-    /// <summary>
-    /// A property, a closure or a routine that keeps a hit would later read another one. The classes that are named here call
-    /// Hold().
-    /// </summary>
-    [Fact]
-    public void Nobody_keeps_a_hit_without_holding_it()
-    {
-        var keepers =
-            from type in typeof(Unit).Assembly.GetTypes()
-            where type != typeof(UnitHurtParameters)
-                && !(type.IsValueType && type.Name.Contains("DisplayClass")) // local functions end with their caller
-            from field in type.GetFields(
-                BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
-            where !field.FieldType.IsSubclassOf(typeof(Delegate)) && field.FieldType.ToString().Contains(nameof(HurtParameters))
-            select type.FullName;
-
-        Assert.Equal([typeof(UnitHealSkill).FullName, typeof(UnitHurtSkill).FullName], keepers.Order());
     }
 
     [Fact]

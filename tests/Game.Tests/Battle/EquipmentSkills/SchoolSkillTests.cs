@@ -33,6 +33,35 @@ public sealed class SchoolSkillTests : SkillBench
         PlayUntil(() => Hero.unitMgr.heroBullets.Any(shot => ((Bullet)shot).sa?.state.FindSlot("thing")?.Attachment == picture));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Fists_reach_further_with_the_book_that_enlarges_all_skills(int slot)
+    {
+        Begin(1200);
+        Fight.autoAttacking = false;
+        Assert.False(Reaches());
+        Hub.unlockBook(242);
+        Hub.gainBook(Hub.bookDataRoot.getData(242)!);
+        Assert.True(Reaches());
+
+        bool Reaches()
+        {
+            var (foe, isHit) = (Hero.findNearestTarget()!, false);
+            using var scope = new Scope();
+            scope.Listen(Hero, it => it.hurtUnitEvent += hit => isHit |= hit.targetUnit == foe);
+            for (var frame = 0; frame < 60; frame++)
+            {
+                foe.footCenter = Hero.footCenter + new Vector2(5.3f * Hero.scaleX, 0);
+                if (frame == 0)
+                    Fire(slot);
+                Frames(1);
+            }
+
+            return isHit;
+        }
+    }
+
     [Fact]
     public void The_last_strike_of_a_combo_is_the_hardest()
     {

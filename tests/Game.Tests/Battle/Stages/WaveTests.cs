@@ -197,7 +197,7 @@ public sealed class WaveTests : BattleTest
         PlayTo(BattleStatus.Revive);
         Fight.triggerRevive(true);
         Watch(1);
-        Assert.Equal((17.5, 1), (Math.Round(stage.currentTimeLimit, 1), hud.waveNode.foeCount));
+        Assert.Equal((11, 1), (Math.Round(stage.currentTimeLimit, 1), hud.waveNode.foeCount));
 
         Hero.ins.changeCurrentHealth(-Hero.ins.maxHealth);
         Hero.triggerDeath();

@@ -48,6 +48,17 @@ public sealed class EquipmentTests : GameTest
     }
 
     [Fact]
+    public void Levels_that_an_ability_no_longer_has_go_to_the_other_skills()
+    {
+        var sword = Find(Sword);
+        sword.abilitys[0].upgradeLevel(4);
+        var saved = JsonParse.SerializeObject(Owned.toCacheData()).Replace("\"lv\":5", "\"lv\":8"); // it has had eight
+        Reload(Owned, Parse(saved));
+        sword = Owned.getData(Sword)!.getInstance(sword.id)!;
+        Assert.Equal([2, 2, 5, 2], sword.getISkillList().Select(static skill => skill.level));
+    }
+
+    [Fact]
     public void A_star_raises_all_that_a_weapon_does_and_ends_the_half_price()
     {
         var sword = Find(Sword);

@@ -24,6 +24,14 @@ public sealed class ReviveTests : GameTest
     }
 
     [Fact]
+    public void Whoever_falls_in_the_last_second_has_time_to_use_his_revival()
+    {
+        (Fight.stageObj.timeLimit, Fight.stageObj.currentTimeLimit) = (60, 59);
+        Tap(window.viewNode.gemBtn);
+        Assert.Equal(40, Fight.stageObj.currentTimeLimit);
+    }
+
+    [Fact]
     public void Who_is_led_away_while_he_buys_gems_finds_the_offer_again()
     {
         Hub.costResource(Resource.Gem, Hub.totalGem);

@@ -59,6 +59,15 @@ public sealed class TrialLoadoutTests : GameTest
         Assert.Equal(worn, Worn);
     }
 
+    [Fact]
+    public void The_forge_sends_him_to_the_loadout_with_its_weapon()
+    {
+        Tap(Open(new TrialWindow((TrialDataRoot)Hub.trial6Obj.dataRoot)).viewNode.enterBtn);
+        Tap(Open<TrialEquipAlertWindow>().viewNode.exchangeBtn);
+        PlayUntil(() => Top == null);
+        Assert.Equal((WeaponCategory.Blade, Worn - 1), (Hub.heroData.suitData!.weapon!.config.weaponType, Main.uiNode.equipNode.equipSet.SelectedIndex));
+    }
+
     private static string Shown() => ObjectConvert.toMPString(Fight.hero.ins.attack);
 
     /// <returns>The attack that the window shows for this loadout.</returns>

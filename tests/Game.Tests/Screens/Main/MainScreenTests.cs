@@ -30,6 +30,18 @@ public sealed class MainScreenTests : GameTest
     }
 
     [Fact]
+    public void A_page_pauses_the_fight_as_the_player_has_it_set_by_now()
+    {
+        PlayUntil(() => Top == null && !Main.paused);
+        Main.uiNode.eduTab = EduTab.Training;
+        Assert.True(Main.paused);
+        Hub.setAutoPauseSetting(false); // the settings open over every page
+        Main.uiNode.eduTab = EduTab.Store;
+        Play(1);
+        Assert.Equal((false, true), (Main.paused, Fight.autoAttacking));
+    }
+
+    [Fact]
     public void A_tab_that_is_closed_says_why()
     {
         Tap(Main.uiNode.tabNode.tabBtn5);
@@ -161,5 +173,8 @@ public sealed class MainScreenTests : GameTest
         Assert.Equal((true, 0f), (Main.paused, Engine.Time.Scale));
         Main.decreasePauseCount();
         Assert.Equal((false, 2f), (Main.paused, Engine.Time.Scale));
+        Main.increasePauseCount();
+        Main.stop();
+        Assert.Equal(1, Engine.Time.Scale); // what comes next, such as the loading after a login elsewhere, doesn't stand
     }
 }

@@ -14,12 +14,14 @@ public class EquipmentSkillObject : UnitObject
 
     public EquipmentSkillConfig config => skill.skillIns.config;
 
-    /// <summary>A bullet that is never fired: it carries what caps add to the object's hits, such as a stun.</summary>
+    /// <summary>A bullet that is never fired: it carries what books and caps add to the object, such as a stun or its size.</summary>
     public BulletInstanceData instanceData { get; set; } = null!;
 
     public Vector2 targetVec { get; init; }
 
     public bool deleteLater { get; protected set; }
+
+    protected float Range => config.range * instanceData.scale;
 
     public override void update(float dt) => deleteLater |= clock.Passed(dt);
 
@@ -59,7 +61,7 @@ public class EquipmentSkillObject : UnitObject
     protected void HitCone()
     {
         // A copy, because the hero reuses the list and a hit can start another search.
-        foreach (var foe in hero.findFrontRadianTarget(config.range, float.DegreesToRadians(config.angle), AnyFoe).ToArray())
+        foreach (var foe in hero.findFrontRadianTarget(Range, float.DegreesToRadians(config.angle), AnyFoe).ToArray())
             changeHealthWithTarget(foe);
     }
 }

@@ -21,7 +21,7 @@ public sealed class EquipmentSkill1Object : EquipmentSkillObject
 
     public override void start()
     {
-        Play("eft_skill_7", "skill1", SortingLayer.UnitEffect, config.range / DrawnRange, scale);
+        Play("eft_skill_7", "skill1", SortingLayer.UnitEffect, Range / DrawnRange, scale);
         HitCone();
         TapticEngine.TriggerLight();
     }

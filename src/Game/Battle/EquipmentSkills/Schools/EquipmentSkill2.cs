@@ -14,7 +14,7 @@ public sealed class EquipmentSkill2Object : EquipmentSkillObject
 
     public override void start()
     {
-        var burst = Play("eft_skill_2", "skill2", SortingLayer.Ground, config.range / DrawnRange);
+        var burst = Play("eft_skill_2", "skill2", SortingLayer.Ground, Range / DrawnRange);
         scope.Listen(burst?.state, it => it.EventReached += EftAnimationEvent);
         TapticEngine.TriggerLight();
         GameSoundManager.playSFX("FistHitFire");

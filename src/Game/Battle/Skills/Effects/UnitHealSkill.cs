@@ -12,7 +12,7 @@ public class UnitHealSkill : UnitTextEffectSkill
     public override void initialize(Dictionary<string, object?>? parameters)
     {
         base.initialize(parameters);
-        hurtParameters = ((UnitHurtParameters)parameters!["parameters"]!).Hold();
+        hurtParameters = (UnitHurtParameters)parameters!["parameters"]!;
     }
 
     public override void getEffectConfig()

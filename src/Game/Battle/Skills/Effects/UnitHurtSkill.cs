@@ -49,7 +49,7 @@ public class UnitHurtSkill : UnitEffectSkill
     public override void initialize(Dictionary<string, object?>? parameters)
     {
         base.initialize(parameters);
-        hurtParameters = ((UnitHurtParameters)parameters!["parameters"]!).Hold();
+        hurtParameters = (UnitHurtParameters)parameters!["parameters"]!;
     }
 
     public override void startWithEffect()
@@ -60,8 +60,6 @@ public class UnitHurtSkill : UnitEffectSkill
             unit.sa?.state.Flash();
         else
             sa?.zLayer = SortingLayer.Bullet; // the hero covers all effects of units, and his wound would be hidden
-        hurtParameters.Release();
-        hurtParameters = null!; // only needed to choose the effect, which has begun
     }
 
     public override void getEffectConfig()

@@ -10,7 +10,6 @@ public sealed partial class EquipmentSkillNode
     private EducationNode? educationNode;
     private Hero? hero;
     private EquipmentIns? curIns;
-    private bool inAni;
 
     public BattleEquipmentCellNode curEquipNode => weaponNode.curEquipNode;
 
@@ -116,7 +115,7 @@ public sealed partial class EquipmentSkillNode
     private void onClickAction()
     {
         GuideDataHandler.PostNotification("ClickToggleWeaponBtnNotification");
-        if (hero is not { canToggle: true } || inAni || !educationNode!.battleObject.stageObj.canToggleWeapon)
+        if (hero is not { canToggle: true } || exchangeAni.Playing || !educationNode!.battleObject.stageObj.canToggleWeapon)
             return;
 
         educationData.setSuit(educationData.heroData, educationData.heroData.suitData?.next, manual: true);
@@ -131,8 +130,7 @@ public sealed partial class EquipmentSkillNode
         }
 
         reloadWeaponIcon();
-        inAni = true;
-        exchangeAni.Play(() => inAni = false);
+        exchangeAni.Play();
     }
 
     private void OnSuitChanged(HeroSuitData suit, EquipmentInstance instance) => reloadView();

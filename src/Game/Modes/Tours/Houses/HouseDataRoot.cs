@@ -8,7 +8,7 @@ public sealed partial class HouseDataRoot : SimpleDataRoot<HouseConfig, HouseDat
     /// <summary>The house being built, or the last one if all are finished; 0 before the tour is unlocked.</summary>
     public int currentHouse { get; private set; }
 
-    /// <summary>The highest value of <see cref="currentPartLevel"/> so far, which friends see.</summary>
+    /// <summary>The highest value of <see cref="currentPartLevel"/> so far.</summary>
     [Saved("cpl")] public int curPartLevel { get; private set; }
 
     public HouseData? currentHouseData => getData(currentHouse);

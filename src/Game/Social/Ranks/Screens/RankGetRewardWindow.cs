@@ -1,25 +1,16 @@
-using CommonUI;
 using RankUI;
 
 namespace Game.Social;
 
-/// <summary>Place, tier and reward of the ended period. The player gets the reward however the window is closed.</summary>
-public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGetRewardMainNode, RankGetRewardNode>
+/// <summary>Place, tier and reward of the ended period in the arena.</summary>
+public sealed class RankGetRewardWindow(RankData rankData)
+    : PeriodRewardWindow<RankGetRewardMainNode, RankGetRewardNode>(RewardChannel.Rank)
 {
-    private SimpleRewardListConfig _rewards = [];
-
-    public bool IsTaken { get; private set; }
-
-    public override void CloseWindowDoEvent(Action action)
-    {
-        addRemovedFromStageEvent(action);
-        getRewardEvent();
-    }
+    protected override bool IsWaiting => rankData.prev.status == RankSelfDataStatus.NeedClaimReward;
 
     protected override void OnInit()
     {
         base.OnInit();
-        PopupWindowSFX = "Reward";
         var ended = rankData.prev;
         var tier = ArenaOf(ended.pttId)?.getPvpTierConByScore(ended.count);
         viewNode.rankLabel.Text = LocalizedUtils.Format("第{0}名", ended.no);
@@ -27,20 +18,10 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
         viewNode.tierLabel.Text = LocalizedUtils.StringForKey(tier?.name);
         viewNode.tierIconLoader.Url = tier?.iconUrl ?? "";
         viewNode.btn.Text = LocalizedUtils.StringForKey("收下奖励");
-        viewNode.btn.Clicked.Add(getRewardEvent);
-
-        SimpleRewardListConfig both = [.. ended.rewards.deepCopy(), .. ended.rewards1.deepCopy()];
-        both.merge();
-        _rewards = [.. educationData.instantiateReward(both).OrderBy(getRewardIndex)];
-        viewNode.list.FillWinnings(_rewards);
+        Offer([.. ended.rewards.deepCopy(), .. ended.rewards1.deepCopy()], viewNode.list, viewNode.btn);
     }
 
-    internal static int getRewardIndex(SimpleRewardConfig cfg) => cfg.rewardType * 10_000 + 1000 * cfg.rewardType switch
-    {
-        SimpleRewardType.Resource => cfg.rewardId,
-        SimpleRewardType.Equipment when cfg.equipmentData?.config is { } piece => piece.quality.id + piece.type,
-        _ => 0,
-    };
+    protected override void Acknowledge() => educationData.rankGetRewardAck(rankData);
 
     private TrialDataRoot? ArenaOf(int pttId)
     {
@@ -49,21 +30,5 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
 
         Log.Error($"错误的pttId:{pttId}");
         return educationData.pvpTrialDataRoot;
-    }
-
-    private void getRewardEvent()
-    {
-        // At a second tap, while the window closes, the next reward may already wait.
-        if (!IsTaken && rankData.prev.status == RankSelfDataStatus.NeedClaimReward)
-        {
-            educationData.claimReward(_rewards, RewardChannel.Rank);
-            educationData.Redeem(_rewards);
-            educationData.rankGetRewardAck(rankData);
-            foreach (var cell in viewNode.list.Children.OfType<ItemNode>())
-                educationNode.runResourceCollectAnimation(cell);
-        }
-
-        IsTaken = true;
-        CloseBtnEvent();
     }
 }

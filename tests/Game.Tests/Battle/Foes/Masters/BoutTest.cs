@@ -14,6 +14,7 @@ public abstract class BoutTest : BattleTest
         SetUpFoeFight();
         Hero.healthIns.changeMaxHealth(1e9);
         Hero.healthIns.recover();
+        Hero.healthIns.hurtBeforeAction += static hit => hit.finalRealChangeRate = 0.5f; // some blows take all he has
         Hero.footCenter = Fight.edge.moveRect.Center;
     }
 

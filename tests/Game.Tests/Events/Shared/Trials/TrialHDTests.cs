@@ -130,12 +130,7 @@ public sealed class TrialHDTests : GameTest
     [Fact]
     public void From_the_choice_for_another_try_he_may_go_to_the_store_and_has_left_the_trial()
     {
-        EnterInWeek(3);
-        Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
-        PlayRun(() => Top == null && Fight.battleStatus == BattleStatus.WaveStay);
-        Fight.stopBattleDirty(BattleResultType.Fail);
-        var result = Open<HDTrialResultWindow>();
-        PlayUntil(() => result.viewNode.Touchable);
+        var result = LoseRun();
         Tap(result.viewNode.retryBtn);
         Open<TrialSuitChooseWindow>();
         Main.LeaveForStore(StoreUI.StoreMainNode.ChestPageIndex); // the description of a loadout's set has a way there
@@ -147,12 +142,7 @@ public sealed class TrialHDTests : GameTest
     [Fact]
     public void An_event_that_ends_while_he_chooses_his_loadout_for_another_try_gives_none()
     {
-        EnterInWeek(3);
-        Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
-        PlayRun(() => Top == null && Fight.battleStatus == BattleStatus.WaveStay);
-        Fight.stopBattleDirty(BattleResultType.Fail);
-        var result = Open<HDTrialResultWindow>();
-        PlayUntil(() => result.viewNode.Touchable);
+        var result = LoseRun();
         Hub.costEnergy(Energy.TrialHD, Tickets);
         Tap(result.viewNode.adsBtn);
         var suits = Open<TrialSuitChooseWindow>();
@@ -219,4 +209,15 @@ public sealed class TrialHDTests : GameTest
     }
 
     private static bool Badge(string tab) => Main.redPointManager.getRedPointObj(Event.redPointKey + tab).isRedPoint;
+
+    private HDTrialResultWindow LoseRun()
+    {
+        EnterInWeek(3);
+        Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Top == null && Fight.battleStatus == BattleStatus.WaveStay);
+        Fight.stopBattleDirty(BattleResultType.Fail);
+        var result = Open<HDTrialResultWindow>();
+        PlayUntil(() => result.viewNode.Touchable);
+        return result;
+    }
 }

@@ -41,7 +41,8 @@ public sealed class TrialEquipAlertWindow(TrialDataRoot trialDataRoot, Action ca
     {
         educationNode.uiNode.eduTab = EduTab.Equipment;
         educationNode.uiNode.equipNode.onClickEquipTab();
-        educationData.setSuit(educationData.heroData, heroSuitData);
+        if (heroSuitData?.weapon is { } required)
+            educationNode.uiNode.equipNode.ShowSlotOf(required);
         PopupManager.Instance.HideAllWindow();
     }
 }
