@@ -31,7 +31,7 @@ public abstract class HDPagePreview : EventPreview
         for (var id = 1; id <= count; id++)
         {
             var adventure = id;
-            OpenOverPage($"{name} {adventure}", () => new DiceAdventureChoseWindow(look, Content.config.diceEvent[adventure], static _ => { }));
+            OpenOverPage($"{name} {adventure}", () => new DiceAdventureChoseWindow(look, Event, Content.config.diceEvent[adventure], static _ => { }));
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class MeadowPreview : HDPagePreview
         });
         OpenAdventures("story", 5, Look);
         OpenOverPage("a mishap", () => new DiceAdventureResultWindow(
-            Look, Content.config.diceEvent[1].optionList[1], Content.config.eventEffect[2], isLucky: false, static () => { }));
+            Look, Event, Content.config.diceEvent[1].optionList[1], Content.config.eventEffect[2], isLucky: false, static () => { }));
         OpenOverPage("the effects", () => new DiceEventWindow(Look, Event));
         OpenOverPage("the laps", () => new SpHDRewardInfoWindow(Event));
         OpenOverPage("buying dice", () => new HDExchangeWindow(Event));

@@ -16,7 +16,7 @@ public sealed class NightMarketPreview : HDPagePreview
         OpenOverPage("its packs", () => new ZQHDExchangeWindow(Event));
         OpenAdventures("riddle", 6, Look);
         OpenOverPage("solved", () => new DiceAdventureResultWindow(
-            Look, Content.config.diceEvent[1].optionList[0], Content.config.eventEffect[5], isLucky: true, static () => { }));
+            Look, Event, Content.config.diceEvent[1].optionList[0], Content.config.eventEffect[5], isLucky: true, static () => { }));
     }
 
     private static DiceLook Look => ZQHDDiceNode.Market;

@@ -67,6 +67,18 @@ public sealed class DicePlayTests : GameTest
     }
 
     [Fact]
+    public void A_question_that_is_open_when_the_run_ends_goes_with_it()
+    {
+        EnterInWeek(2);
+        Hub.hdData7!.currData!.addEvent();
+        OpenFromList<HDCommonWindow>(Hub.hdData7);
+        Open<DiceAdventureChoseWindow>();
+        Skip(TimeSpan.FromDays(7));
+        TurnCalendar();
+        PlayUntil(() => Top is null or HDListWindow);
+    }
+
+    [Fact]
     public void Two_taps_throw_one_die_which_waits_for_him_if_he_leaves()
     {
         var (outing, board) = OpenOuting(dice: 2);

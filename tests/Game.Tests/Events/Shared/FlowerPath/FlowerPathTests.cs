@@ -144,6 +144,12 @@ public sealed class FlowerPathTests : GameTest
         Assert.Equal(stays, Top == window);
         Assert.Equal(stays, Hub.ClaimFlowerNode(path, path.lotteryData.treeData.exitGiftNodes[0]) != null);
         Assert.Equal(stays, Hub.ClaimFlowerMilestones(path) != null);
+        if (!stays)
+            return;
+
+        window.ShowTab(HDModule.Pack);
+        Play(1);
+        Tells("活動已結束", () => Tap("buyBtn")); // more tickets would only be gold now
     }
 
     [Theory]

@@ -3,7 +3,8 @@ using DiceUI;
 namespace Game.Events;
 
 /// <summary>The adventure on an event cell. The player has to choose an answer.</summary>
-public sealed class DiceAdventureChoseWindow(DiceLook look, StageRewardChoseConfig eventConfig, Action<StageRewardOption> callBack)
+public sealed class DiceAdventureChoseWindow(
+    DiceLook look, HDData hdData, StageRewardChoseConfig eventConfig, Action<StageRewardOption> callBack)
     : BattleWindow<DiceAdventureChoseMainNode, DiceAdventureChoseNode>
 {
     private bool hasChosen;
@@ -20,6 +21,7 @@ public sealed class DiceAdventureChoseWindow(DiceLook look, StageRewardChoseConf
         viewNode.btn2.Visible = options.Count > 1;
         Offer(viewNode.btn1, options[options.Count > 1 ? 1 : 0]);
         Offer(viewNode.btn2, options[0]);
+        Scope.OnRunEnd(educationData, hdData, CloseBtnEvent);
     }
 
     private void Offer(Button button, StageRewardOption option)
@@ -39,7 +41,7 @@ public sealed class DiceAdventureChoseWindow(DiceLook look, StageRewardChoseConf
 
 /// <summary>The result of the player's answer. However the window closes, the turn goes on.</summary>
 public sealed class DiceAdventureResultWindow(
-    DiceLook look, StageRewardOption option, HDEventEffectConfig effect, bool isLucky, Action callBack)
+    DiceLook look, HDData hdData, StageRewardOption option, HDEventEffectConfig effect, bool isLucky, Action callBack)
     : BattleWindow<DiceAdventureResultMainNode, DiceAdventureResultNode>
 {
     private bool hasClosed;
@@ -72,5 +74,6 @@ public sealed class DiceAdventureResultWindow(
         viewNode.eventNode.reload(look, effect, isOver: false);
         viewNode.btn.Text = LocalizedUtils.StringForKey(option.btnTitle2);
         viewNode.btn.Clicked.Add(CloseBtnEvent);
+        Scope.OnRunEnd(educationData, hdData, CloseBtnEvent);
     }
 }

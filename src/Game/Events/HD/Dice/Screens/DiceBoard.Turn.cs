@@ -201,7 +201,7 @@ partial class DiceBoard
     private void ShowAdventure()
     {
         if (Content.config.diceEvent.GetValueOrDefault(Content.eventId) is { optionList.Count: > 0 } adventure)
-            Open(new DiceAdventureChoseWindow(Look, adventure, popAdventureResultWindow));
+            Open(new DiceAdventureChoseWindow(Look, Event, adventure, popAdventureResultWindow));
         else
             processNextEvent();
     }
@@ -210,7 +210,7 @@ partial class DiceBoard
     {
         if (!IsDisposed && OutcomeOf(option) is ({ } effect, var isLucky))
         {
-            Open(new DiceAdventureResultWindow(Look, option, effect, isLucky, () => Apply(effect))
+            Open(new DiceAdventureResultWindow(Look, Event, option, effect, isLucky, () => Apply(effect))
             {
                 Picture = Content.config.diceEvent.GetValueOrDefault(Content.eventId)?.picture,
             });

@@ -41,6 +41,8 @@ internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCel
         // unlocked when a warning is closed.
         if (pack.config.purchaseType == EventPackType.Free)
             hub.takeTicketPack(data, pack);
+        else if (!data.isOpen)
+            Toast.Show("活动已结束"); // its window may stay open
         else if (CanTake && Product is { } product)
             hub.buyIAP(product);
     }
