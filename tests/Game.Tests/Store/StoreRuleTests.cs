@@ -87,9 +87,12 @@ public sealed class StoreRuleTests : GameTest
 
         hub.refreshStoreModuleImmediate(Store.themePackModule!);
 
-        var onSale = Store.themePackModule!.itemList.Select(static item => item.cost.limit)
-            .Where(static limit => !limit.inCooldown);
-        Assert.Equal([theme.config.weaponType], onSale.Select(static limit => limit.config.ThemeWeapon).OfType<int>());
+        var packs = Store.themePackModule!.itemList.Select(static item => item.cost.limit)
+            .Where(static limit => limit.config.ThemeWeapon != null).ToList();
+        var onSale = Assert.Single(packs, static limit => !limit.inCooldown);
+        Assert.Equal(theme.config.weaponType, onSale.config.ThemeWeapon);
+        onSale.onPurchase();
+        Assert.Equal([onSale], packs.Where(static limit => limit is { inCooldown: true, IsOutOfSeason: false }));
     }
 
     [Fact]

@@ -116,7 +116,7 @@ public abstract class BaseStoreItemNode : UIComponent
     {
         var limit = curCost.limit;
         Select("inCooldown", limit.inCooldown);
-        purchaseBtn?.ShowSoldOut(limit.inCooldown);
+        purchaseBtn?.ShowSoldOut(limit);
         if (limit is { inCooldown: true, config.type: Cooldown or Day or Week })
             reloadTimeLabel();
         ShowDesc(LimitText(limit) ?? NormalDesc());

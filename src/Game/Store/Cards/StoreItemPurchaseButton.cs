@@ -70,7 +70,12 @@ public abstract class StoreItemPurchaseButton : Button
         GetController("isLongPrice")?.SelectedIndex = price.Length > LongPrice ? 1 : 0;
     }
 
-    public void ShowSoldOut(bool isSoldOut) => GetController("isCooldown")!.SelectedIndex = isSoldOut ? 1 : 0;
+    public void ShowSoldOut(StoreItemLimitData limit)
+    {
+        GetController("isCooldown")!.SelectedIndex = limit.inCooldown ? 1 : 0;
+        if (limit.config.ThemeWeapon != null)
+            GetChild("cooldownLabel")?.Text = LocalizedUtils.StringForKey(limit.IsOutOfSeason ? "当季再来" : "已售罄");
+    }
 
     private void ReloadIf(bool concernsIt)
     {
@@ -84,7 +89,7 @@ public abstract class StoreItemPurchaseButton : Button
         CountAffordable();
         var canBuy = isResourceEnough && !itemData.originItemData.chestReachLimit(itemData, finalPurchaseCount);
         ShowCost(curCost, StoreCounter.PriceText(educationData, curCost, currCostCount), canBuy);
-        ShowSoldOut(curCost.limit.inCooldown);
+        ShowSoldOut(curCost.limit);
 
         var fullPrice = itemData.PriceBeforePerk(curCost, finalPurchaseCount);
         GetController("isHalfCost")?.SelectedIndex = fullPrice > currCostCount ? 1 : 0;

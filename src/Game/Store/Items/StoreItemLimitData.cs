@@ -51,6 +51,9 @@ public sealed partial class StoreItemLimitData : UnitSimpleData<StoreItemLimitCo
         _ => config.NeedsActivation ? config.timeType : UpdateTimeType.None,
     };
 
+    /// <summary>Whether it is off because the arena has another theme.</summary>
+    public bool IsOutOfSeason => config.ThemeWeapon != null && inCooldown && !IsBoughtOut;
+
     private bool IsBoughtOut => count != IC.NotFound && curCount >= count;
 
     /// <summary>Counts one purchase, whatever its number of items.</summary>
@@ -135,8 +138,9 @@ public sealed partial class StoreItemLimitData : UnitSimpleData<StoreItemLimitCo
         return true;
     }
 
-    /// <summary>The source sentence for a tap on a price that is sold out.</summary>
-    public string getCooldownLabel() => config.type is BWHD or LimitCount ? "商品已售磬" : "商品已售磬,请等待刷新";
+    /// <summary>The source sentence for a tap on a price that is sold out or off.</summary>
+    public string getCooldownLabel() => IsOutOfSeason ? "英雄大会轮到这门武器时才卖"
+        : config.type is BWHD or LimitCount ? "商品已售磬" : "商品已售磬,请等待刷新";
 
     public bool updateByNtpTime(int ntpTime)
     {
