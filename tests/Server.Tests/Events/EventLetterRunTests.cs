@@ -58,6 +58,29 @@ public sealed class EventLetterRunTests : GameTest
         Assert.Equal([Content], Letters);
     }
 
+    [Fact]
+    public void His_daily_tasks_after_the_end_bring_no_further_letter()
+    {
+        SetWeek(3);
+        LaunchAs(SamplePlayer.Late);
+        PlayUntil(static () => Hub.summerHDData!.isOpen);
+        ComeBack(TimeSpan.FromDays(7));
+        PlayUntil(static () => !Hub.summerHDData!.isOpen);
+        var before = Count();
+        foreach (var task in Hub.dailyTaskObj.dataRoot.dataList.Take(3))
+        {
+            task.complete();
+            Hub.claimTask(Hub.dailyTaskObj, task);
+        }
+
+        Play(1);
+        ComeBack(TimeSpan.FromMinutes(1));
+        Play(3);
+        Assert.Equal(before, Count());
+
+        static int Count() => Hub.rewardMailData.instanceDatas.Count(static mail => mail.name == "竹匣納涼");
+    }
+
     private void LeaveSixRungsAndATask()
     {
         SetDate(End.AddMinutes(-5));

@@ -7,7 +7,7 @@ partial class EducationData
     /// <summary>After <see cref="startTask"/>.</summary>
     private void startSummerHD()
     {
-        if (summerHDData != null)
-            CatchUpDailyTasks(summerHDData);
+        if (summerHDData is { isOpen: true } fair) // else a letter would bring him what he has done after the end
+            CatchUpDailyTasks(fair);
     }
 }
