@@ -31,7 +31,9 @@ public sealed class Scope : IDisposable
         Defer(() => happening.Remove(handler));
     }
 
-    /// <summary>The same for a click that pays: the second half of a double click does nothing.</summary>
+    /// <summary>
+    /// The same for a click that pays, or after which the next row moves up under the finger: the second half of a double click does nothing.
+    /// </summary>
     public void OnSingleClick(UIEvent clicked, Action handler)
     {
         clicked.Add(HandleFirst);

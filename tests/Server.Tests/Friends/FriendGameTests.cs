@@ -225,6 +225,24 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
+    public void A_double_click_refuses_only_one_of_two_who_ask()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        new FriendCaller(World).Ask(UserId);
+        new FriendCaller(World).Ask(UserId);
+        OpenFriends();
+        Tap(Friends.msgTabBtn);
+        PlayUntil(() => Friends.msgList.msgList.ItemCount == 2);
+        Tap(FirstRefusal());
+        PlayUntil(() => Friends.msgList.msgList.ItemCount == 1);
+        Tap(FirstRefusal());
+        Play(1);
+        Assert.Single(Hub.friendData.model!.ReplyAdd);
+
+        UIObject FirstRefusal() => ((FriendReplyAddCellNode)Friends.msgList.msgList.GetItem(0)!).cancelBtn;
+    }
+
+    [Fact]
     public void Who_looks_at_his_friends_sees_within_seconds_what_they_do()
     {
         var friend = LaunchWithFriend();

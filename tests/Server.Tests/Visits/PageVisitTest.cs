@@ -32,8 +32,10 @@ public abstract class PageVisitTest : VisitTest
     /// <summary>Rewards that a page had no time to show may come up meanwhile, and take the tap.</summary>
     private static void GoTo(EduTab tab)
     {
+        var tries = 0;
         for (var calm = 0; calm < 2; calm = Top == null && Main.uiNode.eduTab == tab ? calm + 1 : 0)
         {
+            Assert.True(++tries < 100, $"{Top?.GetType().Name ?? $"the tab {Main.uiNode.eduTab}"} keeps him from {tab}");
             if (Top != null)
                 Popups.HideAllWindow();
             else if (Main.uiNode.eduTab != tab)

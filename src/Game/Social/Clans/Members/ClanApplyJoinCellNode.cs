@@ -10,8 +10,8 @@ public partial class ClanApplyJoinCellNode
         Scope.Renew(educationData.mainNode);
         (nameLabel.Text, timeLabel.Text) = (model.ShownName, LocalizedUtils.StringForKey("申请加入门派"));
         avatarNode.ShowAvatar(model.Info("aId"));
-        Scope.On(okBtn.Clicked, () => Reply(true));
-        Scope.On(cancelBtn.Clicked, () => Reply(false));
+        Scope.OnSingleClick(okBtn.Clicked, () => Reply(true));
+        Scope.OnSingleClick(cancelBtn.Clicked, () => Reply(false));
         Scope.On(avatarNode.Clicked, () => PopupManager.Instance.ShowWindow(new ClanMemPlayerInfoWindow(clanModel, model, null)));
 
         void Reply(bool accepts)

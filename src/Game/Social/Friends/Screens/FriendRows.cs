@@ -26,8 +26,8 @@ public partial class FriendReplyAddCellNode
         var sender = obj.addModel!.getShowObj(educationData);
         sender.ShowOn(avatarNode, nameLabel);
         (textLabel.Text, timeLabel.Text) = (LocalizedUtils.StringForKey("想要添加你为好友"), sender.timestampText ?? "");
-        Scope.On(okBtn.Clicked, () => Reply(true));
-        Scope.On(cancelBtn.Clicked, () => Reply(false));
+        Scope.OnSingleClick(okBtn.Clicked, () => Reply(true));
+        Scope.OnSingleClick(cancelBtn.Clicked, () => Reply(false));
 
         void Reply(bool accepts)
         {
