@@ -227,8 +227,13 @@ public sealed partial class Global : SingletonData<Global>
         var time = NTPManager.Instance.time;
         foreach (var (timed, handler) in updateTimeObjects.ToArray()) // what fires may register others
         {
-            if (timed.updateByNtpTime(time) && !updateTimeDataHandlers.Contains(handler))
-                updateTimeDataHandlers.Add(handler);
+            Guard.Run(
+                () =>
+                {
+                    if (timed.updateByNtpTime(time) && !updateTimeDataHandlers.Contains(handler))
+                        updateTimeDataHandlers.Add(handler);
+                },
+                "the time of", timed);
         }
 
         foreach (var handler in updateTimeDataHandlers)

@@ -99,6 +99,18 @@ public sealed class SavingTests : GameTest
         Assert.Equal(5, Gold);
     }
 
+    [Fact]
+    public void Something_timed_that_fails_does_not_stop_the_others()
+    {
+        Begin();
+        var updated = 0;
+        Global.Instance.addUpdateTime(new Timed(static () => throw new InvalidOperationException("broken")), EnergyDataHandler.Instance);
+        Global.Instance.addUpdateTime(new Timed(() => updated++), EnergyDataHandler.Instance);
+        Play(1.5);
+        Assert.All(TakeErrors(), static error => Assert.Contains("the time of", error));
+        Assert.NotEqual(0, updated);
+    }
+
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, true)]
@@ -152,5 +164,14 @@ public sealed class SavingTests : GameTest
         Restart();
         Begin(start: false);
         ModuleManager.Instance.ReloadGameData(null);
+    }
+
+    private sealed class Timed(Action action) : IUpdateTimeObject
+    {
+        public bool updateByNtpTime(int ntpTime)
+        {
+            action();
+            return false;
+        }
     }
 }
