@@ -78,7 +78,6 @@ partial class EducationData
         // A choice stays in the mail as it is: the player chooses when he claims it.
         SimpleRewardListConfig goods =
             [.. instantiateReward(useful), .. useful.Where(static one => one.rewardType == SimpleRewardType.Bucket)];
-        TradeOwnedKeepsakes(goods);
         foreach (var one in goods)
         {
             // This reward sends its tickets by a mail of their own. Inside a mail, it is replaced by the tickets themselves.
