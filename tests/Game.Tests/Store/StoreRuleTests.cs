@@ -167,6 +167,23 @@ public sealed class StoreRuleTests : GameTest
     }
 
     [Fact]
+    public void The_merchant_offers_no_day_without_tea_breaks_to_him_who_never_has_to_take_them()
+    {
+        const int ticket = 6025, forGood = 181;
+        var shelf = Store.MerchantShelf!;
+        shelf.slotList.ForEach(hub.unlockDashuSlot);
+        Assert.True(IsEverThere());
+        hub.addProp(forGood, 1);
+        Assert.False(IsEverThere());
+
+        bool IsEverThere() => Enumerable.Range(0, 100).Any(_ =>
+        {
+            hub.refreshDashuModule(shelf);
+            return shelf.itemList.Exists(static item => item.id == ticket);
+        });
+    }
+
+    [Fact]
     public void The_merchants_badge_lights_when_honor_reaches_a_price_and_not_with_every_coin_after()
     {
         var shelf = Store.MerchantShelf!;

@@ -44,9 +44,8 @@ partial class EducationData
     /// <returns>The rewards given.</returns>
     public SimpleRewardListConfig GiveOfEvent(IHDData data, SimpleRewardListConfig reward, string? channel = null)
     {
+        TellIfTraded(reward);
         var given = instantiateReward(reward);
-        if (TradeOwnedKeepsakes(given))
-            KeepsakeTraded?.Invoke();
         claimReward(given, channel ?? data.channel);
         addCacheData(data.module);
         return given;

@@ -38,11 +38,17 @@ partial class EducationData
     public bool checkResourceEnough(int id, double cost, bool consideTempResource = false) =>
         ResourceDataHandler.Instance.checkEnough(id, cost, consideTempResource);
 
-    /// <summary>Whether he can still spend this reward. Talent points and pills are of no use once he has enough for all that they buy.</summary>
+    public bool IsOfUse(SimpleRewardListConfig rewards) => rewards.count == 0 || rewards.Any(IsOfUse);
+
+    /// <summary>
+    /// Whether he can still spend this reward. Talent points and pills are of no use once he has enough for all that they buy, nor is a day
+    /// without tea breaks to him who never has to take them.
+    /// </summary>
     public bool IsOfUse(SimpleRewardConfig reward) => (reward.rewardType, reward.rewardId) switch
     {
         (SimpleRewardType.Resource, Resource.Contribution) => !HasAllContribution,
         (SimpleRewardType.Resource, Resource.Sutongwan) => !HasAllPills,
+        (SimpleRewardType.Prop, var id) when propDataRoot.getData(id)?.config.type == PropType.ResetNoAdsByTime => !resetNoAds,
         _ => true,
     };
 

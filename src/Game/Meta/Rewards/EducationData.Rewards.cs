@@ -18,15 +18,17 @@ partial class EducationData
     public bool isChannelForbidden(string channel) => rewardChannelData.isChannelForbidden(channel);
 
     /// <summary>
-    /// Turns a configured list into what the player gets now: opens chests, draws random rewards, leaves out books that he has.
+    /// Turns a configured list into what the player gets now: opens chests, draws random rewards, leaves out books that he has, and
+    /// pays gems for portraits, titles and costumes that he has.
     /// </summary>
     /// <param name="ignoreSticker">Leaves letters closed. They are opened when they are given.</param>
     public SimpleRewardListConfig instantiateReward(
         SimpleRewardListConfig rawReward, InstantiateRewardFlag flag = InstantiateRewardFlag.None, bool ignoreSticker = true, bool needMerge = true)
     {
         var list = new SimpleRewardListConfig { extraReward = rawReward.extraReward, windowType = rawReward.windowType };
-        foreach (var raw in rawReward)
+        foreach (var raw in TradePointsOfClosedEvents(rawReward))
             Instantiate(raw, list, flag, ignoreSticker);
+        TradeOwnedKeepsakes(list);
         instantiateRewardEvent?.Invoke(list);
         if (needMerge)
             list.merge();

@@ -107,6 +107,7 @@ partial class EducationData
             return null;
 
         claimMailAction?.Invoke(mail);
+        TellIfTraded(mail.rewardList);
         claimReward(reward, RewardChannel.Mail);
         if (mail is { status: MailStatus.Delete, notClearByDelete: false })
             rewardMailData.removeInstanceData(mail); // does nothing for the server's mails

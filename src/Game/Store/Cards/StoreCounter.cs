@@ -31,7 +31,7 @@ public static class StoreCounter
     /// <summary>Nobody shall pay for what he can't spend any more.</summary>
     public static bool IsOfUseOrTell(EducationData hub, StoreItemData item)
     {
-        if (item.reward.count == 0 || item.reward.Any(hub.IsOfUse))
+        if (hub.IsOfUse(item.reward))
             return true;
 
         Toast.Show("这个你已经用不上了，老赊不好意思收钱。");

@@ -5,10 +5,11 @@ public static class EquipmentSwap
 {
     private const int WeaponChest = 203, GearChest = 303;
 
+    /// <summary>The player may have locked the piece or put it on since he got it.</summary>
     public static bool Takes(SimpleRewardConfig entry) => entry is
     {
         rewardType: SimpleRewardType.Equipment,
-        equipmentInstance.config: { isMaterial: false, quality.id: < EquipmentQuality.Q3 },
+        equipmentInstance: { isProtected: false, equiped: false, config: { isMaterial: false, quality.id: < EquipmentQuality.Q3 } },
     };
 
     public static string ChanceText(StoreDataRoot store) =>

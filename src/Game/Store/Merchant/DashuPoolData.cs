@@ -80,6 +80,7 @@ public sealed partial class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUp
         && !(entry.key && hadDrawKey)
         && !(entry.sutongwan && hub.HasAllPills)
         && !(entry.sutongwanPool && !hub.HasAllPills)
+        && (moduleData.Store.getData(entry.itemId) is not { } item || hub.IsOfUse(item.reward))
         && (entry.themeWeapon == IC.NotFound || entry.themeWeapon == ArenaSeason.Of(hub)?.WeaponType);
 
     private StoreItemData? Take(DashuPoolItemConfig entry, EducationData hub, int depth)

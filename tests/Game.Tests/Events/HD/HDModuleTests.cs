@@ -207,6 +207,20 @@ public sealed class HDModuleTests : GameTest
     }
 
     [Fact]
+    public void The_letter_of_the_ledger_brings_the_price_of_a_costume_to_him_who_has_them_all()
+    {
+        EnterInWeek(4);
+        foreach (var costume in Hub.vanityDataRoot!.getVanityDataByCh("hd18"))
+            Hub.gainVanity(costume);
+        Hub.setHDCount(2000, Hub.hdData13!);
+        Skip(TimeSpan.FromDays(7));
+        TurnCalendar();
+
+        var letter = Hub.rewardMailData.instanceDatas.Find(static mail => mail.name == "熟客簿")!;
+        Assert.Equal(30 + 20 + 25 + 900, letter.rewardList.Single(static one => one.rewardId == Resource.Gem).count);
+    }
+
+    [Fact]
     public void The_gift_for_his_days_grows_to_its_caps_and_comes_once_for_good()
     {
         EnterInWeek(2);

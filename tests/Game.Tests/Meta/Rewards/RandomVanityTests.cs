@@ -3,10 +3,10 @@ namespace Game.Tests.Meta;
 public sealed class RandomVanityTests : GameTest
 {
     [Fact]
-    public void A_costume_by_chance_is_a_new_one_until_the_player_has_them_all()
+    public void A_costume_by_chance_is_a_new_one_and_gems_for_a_player_who_has_them_all()
     {
         var hub = SamplePlayer.New.LoadHub();
-        EmptyTables.Load(VanityDataHandler.Instance, EmptyTables.Config([1, 2, 3, 4, 5], "{}"));
+        EmptyTables.Load(VanityDataHandler.Instance, EmptyTables.Config([1, 2, 3, 4, 5], """{"gainCost":900}"""));
         EmptyTables.Load(RandomVanityDataHandler.Instance, """
             {"config":{"1":{"reward":{"vanity1":1,"vanity2":1,"vanity3":1,"vanity4":1,"vanity5":1}}}}
             """);
@@ -15,6 +15,6 @@ public sealed class RandomVanityTests : GameTest
             hub.claimRewardByInstantiate(chance, RewardChannel.Task);
 
         Assert.All(hub.vanityDataRoot!.dataList, static vanity => Assert.True(vanity.alreadyOwned));
-        Assert.Equal(SimpleRewardType.Vanity, Assert.Single(hub.instantiateReward(chance)).rewardType);
+        Assert.Equal((Resource.Gem, 900), hub.instantiateReward(chance).Select(static one => (one.rewardId, (int)one.count)).Single());
     }
 }

@@ -102,6 +102,23 @@ public sealed class RewardExtrasTests : GameTest
     }
 
     [Fact]
+    public void A_swap_leaves_the_piece_alone_that_he_has_just_locked()
+    {
+        var reward = Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Chest, 201, 2)]);
+        Hub.claimReward(reward, RewardChannel.StageReward);
+        var (locked, other) = (reward[0].equipmentInstance!, reward[1].equipmentInstance!);
+        var buttons = Offer(new RewardWindow(reward) { adsType = RewardAdsType.EquipmentSwap });
+        Hub.setEquipmentProtected(locked, true);
+        for (var tries = 0; tries < 12 && !other.deleted && !locked.deleted; tries++)
+        {
+            Tap(buttons.adsBtn);
+            Play(7);
+        }
+
+        Assert.Equal((false, true), (locked.deleted, other.deleted));
+    }
+
+    [Fact]
     public void Sharing_adds_its_reward_to_the_list_once()
     {
         var buttons = Offer(new RewardWindow([Iron(1)]) { adsType = RewardAdsType.Share, shareReward = [Gems(9)] });

@@ -54,6 +54,19 @@ public sealed class MailTests : GameTest
     }
 
     [Fact]
+    public void What_he_has_got_since_a_letter_brought_it_is_worth_gems()
+    {
+        var (costume, portrait) = (Hub.vanityDataRoot!.getData(20181)!, Hub.playerData.avatars.Values.First(static one => !one.unlocked));
+        var mail = Hub.addMailByReward([new(SimpleRewardType.Vanity, costume.id, 1), new(SimpleRewardType.Avatar, portrait.id, 1)]);
+        Hub.gainVanity(costume);
+        Hub.unlockAvatar(portrait);
+        var gems = Hub.totalGem;
+        Tells("這件你已經有了，折成寶石", () => Hub.claimMail(mail));
+
+        Assert.Equal(gems + costume.cost + EducationData.GemsForKeepsake, Hub.totalGem);
+    }
+
+    [Fact]
     public void Claiming_all_leaves_gems_to_a_bound_account_and_choices_to_the_player()
     {
         var (plain, gems) = (Receive(11, "key1"), Receive(12, "gem"));

@@ -55,7 +55,7 @@ public sealed partial class HDPaidRewardData : HDClaimData<HDPaidRewardConfig>
     }
 
     /// <summary>A letter lets him choose nothing: it brings the first costume that he does not have.</summary>
-    public override SimpleRewardListConfig Reward => IsChoice ? [.. Choices.Take(1)] : reward;
+    public override SimpleRewardListConfig Reward => IsChoice && Choices is [var first, ..] ? [first] : reward;
 
     /// <summary>The costumes in the reward that the player does not have.</summary>
     public List<SimpleRewardConfig> Choices =>

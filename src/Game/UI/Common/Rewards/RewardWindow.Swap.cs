@@ -5,14 +5,13 @@ public partial class RewardWindow
 {
     private const float HalfTurn = 0.5f;
 
-    private SimpleRewardConfig? toSwapEquipment;
+    private SimpleRewardConfig? ToSwap => curSegReward.FirstOrDefault(EquipmentSwap.Takes);
 
     private string? OfferSwap()
     {
         var store = educationData.storeDataRoot;
-        toSwapEquipment = curSegReward.FirstOrDefault(EquipmentSwap.Takes);
         viewNode.showAdsExhaustLabel.SelectedIndex = store.canSwapEquip ? 0 : 1;
-        if (!store.canSwapEquip || toSwapEquipment == null)
+        if (!store.canSwapEquip || ToSwap == null)
             return null;
 
         Adapter.adsBtn.Text = LocalizedUtils.StringForKey("换为3星");
@@ -25,8 +24,7 @@ public partial class RewardWindow
 
     private void SwapEquipment()
     {
-        var entry = toSwapEquipment!;
-        if (EquipmentSwap.Try(educationData, entry) is not { } better)
+        if (ToSwap is not { } entry || EquipmentSwap.Try(educationData, entry) is not { } better)
             return;
 
         (entry.rewardType, entry.rewardId, entry.rewardInstance, entry.count) =
