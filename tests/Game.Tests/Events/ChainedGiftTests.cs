@@ -41,4 +41,17 @@ public sealed class ChainedGiftTests : GameTest
         TurnCalendar();
         Assert.Equal(("1", $"0/{Vine.currentSlots.Count}"), (view.pricedPackNode1.numberLabel.Text, view.takenLabel.Text));
     }
+
+    [Fact]
+    public void Free_gifts_that_he_has_left_when_the_week_ends_come_by_mail()
+    {
+        EnterInWeek(1);
+        Hub.chainedGiftHD2ClaimReward(Vine.Head!);
+
+        Skip(TimeSpan.FromDays(7));
+        TurnCalendar();
+
+        var letter = Assert.Single(Hub.rewardMailData.instanceDatas, static mail => mail.name == "順藤摸瓜");
+        Assert.EndsWith("gem 20, iron 500", string.Join(", ", letter.rewards.Select(static one => $"{one.Key} {one.Value}")));
+    }
 }

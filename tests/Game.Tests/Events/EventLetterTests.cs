@@ -107,7 +107,29 @@ public sealed class EventLetterTests : GameTest
         Pass(TimeSpan.FromDays(14));
         TurnCalendar();
         Assert.NotEmpty(Letters());
-        Assert.Equal([], Letters().Select(static mail => mail.name).Except(here));
+        Assert.Equal([], Letters().Select(static mail => mail.name).Except([.. here, "順藤摸瓜"])); // the weekly gifts are no event
+    }
+
+    /// <summary>Anything paid late, or won in a fight over midnight, may bring them.</summary>
+    [Fact]
+    public void The_points_of_an_event_are_given_only_while_it_is_open_and_gold_at_any_other_time()
+    {
+        EnterInWeek(1);
+        var points = ObjectDataHandler.Instance.configRoot!.Config.Where(static one => one.AfterRun.Count > 0).ToList();
+        List<string> given = [];
+        for (var week = 1; week <= EventCalendar.Weeks; week++)
+        {
+            foreach (var one in points)
+            {
+                var pay = Assert.Single(Hub.instantiateReward([new(SimpleRewardType.Resource, one.Fid, 100)]));
+                if (pay.rewardId != Resource.Gold)
+                    given.Add(one.Key);
+            }
+
+            Pass(TimeSpan.FromDays(7));
+        }
+
+        Assert.Equal(points.Select(static one => one.Key).Order(), given.Order());
     }
 
     private static bool IsOnlyFor(IHDData data, SimpleRewardConfig reward) => reward.rewardType == SimpleRewardType.Resource

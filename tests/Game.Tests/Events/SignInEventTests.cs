@@ -208,6 +208,21 @@ public sealed class SignInEventTests : GameTest
         Assert.Equal((0, 0, KFQDStageStatus.Lock), (data.totalCount, data.currDay, data.stages[1].status));
     }
 
+    [Fact]
+    public void On_the_last_day_of_the_lots_the_hours_are_counted()
+    {
+        EnterInWeek(2);
+        var data = Hub.kfqdData2!;
+        for (var day = 1; day <= data.maxDay; day++)
+        {
+            if (day > 1)
+                Pass(days: 1);
+            data.addCount(1, byFree: true);
+        }
+
+        Assert.StartsWith("14小時", Hub.LiveEvents.Of(data)!.TimeLeft!());
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(45, 50)]

@@ -56,4 +56,27 @@ public sealed class EventPurchaseTests : GameTest
 
         Assert.Equal(dice + 5 * 42 + 140, Hub.totalEnergy(Energy.Tour));
     }
+
+    [Fact]
+    public void What_is_paid_as_the_run_ends_comes_as_gold_and_by_mail_and_not_into_a_closed_event()
+    {
+        SetDate(new(EventCalendar.Monday(2).Date.AddMinutes(-2), TimeSpan.Zero));
+        LaunchAs(SamplePlayer.Mid);
+        Failures.Set("pay-late");
+        foreach (var product in new[] { Hub.storeDataRoot.getData(2102)!.cost.shopProduct!, Hub.shopProductConfigRoot.getConfigByType("signInHD1")! })
+        {
+            Hub.buyIAP(product);
+            Tap(Open<TillWindow>().viewNode.takeBtn);
+            Play(31);
+            Confirm("遲遲沒有回音");
+        }
+
+        ComeBack(TimeSpan.FromMinutes(1));
+        var gold = Hub.resourceCount(Resource.Gold);
+        PlayUntil(() => Hub.iapDataRoot.instanceDatas.TrueForAll(static order => order.isFinished));
+        Assert.Equal(0, Hub.hdData15!.hdPoint); // the next run would take them away
+        Assert.True(Hub.resourceCount(Resource.Gold) >= gold + 150 * Hub.instantiateReward([new(SimpleRewardType.LuckyBox, 10, 1)])[0].count);
+        Assert.Equal([false, true], Hub.rewardMailData.instanceDatas.Where(static mail => mail.name == "七日點卯")
+            .Select(static mail => mail.rewards.Any(static one => one.Key == "dice"))); // only the bought track has dice
+    }
 }

@@ -135,7 +135,7 @@ public sealed class FriendGameTests : GameTest
         Hub.friendGet();
         PlayUntil(() => Main.msgTipsNode.Visible);
         Play(1);
-        Assert.Contains("金鐘罩", Main.msgTipsNode.textLabel.Text);
+        Assert.Contains("護盾", Main.msgTipsNode.textLabel.Text);
         Assert.Equal((0, 3, 0), (Hub.resourceCount(Resource.Shield), Part.level, attacker.ShieldsOf(UserId)));
 
         attacker.Send(UserId, FriendMsg.Ruin, FriendCaller.Ruin.Replace("true", "false"));

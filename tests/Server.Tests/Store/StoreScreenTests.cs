@@ -139,12 +139,12 @@ public sealed class StoreScreenTests : GameTest
         Tap(Open<StorePurchaseWindow>().viewNode.btn);
         CloseWindows();
         var card = CardOf<StoreItemNode>(DailyIron);
-        Assert.Equal(("75", "每日限購：2/3次"), (card.btn.countLabel.Text, card.descLabel.Text));
+        Assert.Equal(("75", "今日剩餘：2/3次"), (card.btn.countLabel.Text, card.descLabel.Text));
 
         Skip(TimeSpan.FromDays(1));
         Play(3);
         card = CardOf<StoreItemNode>(DailyIron);
-        Assert.Equal(("50", "每日限購：3/3次"), (card.btn.countLabel.Text, card.descLabel.Text));
+        Assert.Equal(("50", "今日剩餘：3/3次"), (card.btn.countLabel.Text, card.descLabel.Text));
     }
 
     [Theory]

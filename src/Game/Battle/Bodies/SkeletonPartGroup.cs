@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The hit boxes of one figure of a unit.</summary>
 public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnimation sa)
 {
-    private readonly ExtendList<SkeletonPartFixture> _parts = DataUtils.Instance.popSaPartFixture();
+    private readonly ExtendList<SkeletonPartFixture> _parts = [];
     private SkeletonPartGroupStatus _status;
     private UnitNode _unitNode = unitNode;
     private float _currentDelay;
@@ -108,11 +108,7 @@ public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnim
 
     public Vector2 getCenter() => _center;
 
-    public void stop()
-    {
-        status = SkeletonPartGroupStatus.Over;
-        DataUtils.Instance.pushSaPartFixture(_parts);
-    }
+    public void stop() => status = SkeletonPartGroupStatus.Over;
 
     private void updateCenter()
     {

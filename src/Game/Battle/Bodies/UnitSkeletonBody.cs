@@ -5,7 +5,7 @@ namespace Game.Battle;
 /// </summary>
 public sealed partial class UnitSkeletonBody
 {
-    private ExtendList<SkeletonPartGroup> _groups = DataUtils.Instance.popSaPartGroup();
+    private readonly ExtendList<SkeletonPartGroup> _groups = [];
     private SkeletonPartGroup? _firstGroup;
     private float _prepareTime = 0.5f;
     private UnitNode? _unitNode;
@@ -93,8 +93,7 @@ public sealed partial class UnitSkeletonBody
     {
         foreach (var group in _groups.Array)
             group.stop();
-        DataUtils.Instance.pushSaPartGroup(_groups);
-        _groups = [];
+        _groups.Clear();
         _firstGroup = null;
         _unitNode = null;
     }

@@ -125,12 +125,8 @@ public partial class Bullet : Unit
 
     protected void startLocus(string className, LocusData? locus)
     {
-        if (locus == null)
-            return;
-
-        var parameters = DataUtils.Instance.popDict();
-        parameters["locus"] = locus;
-        triggerSkillInterval(className, Tag.Locus, parameters: parameters);
+        if (locus != null)
+            triggerSkillInterval(className, Tag.Locus, parameters: new() { ["locus"] = locus });
     }
 
     protected virtual void AnimationEvent(AnimationTrack track, AnimationEvent happened) { }

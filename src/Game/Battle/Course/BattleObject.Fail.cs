@@ -180,6 +180,7 @@ public sealed partial class BattleObject
     private void runBattleFailAnimeAction()
     {
         WaitFor(LongestDeparture);
+        mainNode.battleUINode.timeOutLabel.Visible = false;
         unitMgr.deleteUnitsByDirty(UnitGroup.FoeBullet);
         triggerBattleFail();
     }

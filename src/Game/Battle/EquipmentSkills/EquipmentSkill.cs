@@ -254,9 +254,7 @@ public partial class EquipmentSkill : WeaponSlotSkill
     /// <summary>Starts a skill on the hero that belongs to the same item and slot.</summary>
     protected void StartAbility(string className, string abilityTag, Npc? npc = null)
     {
-        var parameters = DataUtils.Instance.popDict();
-        parameters["equipmentIns"] = equipmentIns;
-        parameters["skillIns"] = skillIns;
+        Dictionary<string, object?> parameters = new() { ["equipmentIns"] = equipmentIns, ["skillIns"] = skillIns };
         if (npc != null)
             parameters["npc"] = npc;
         hero.triggerSkillInterval(className, abilityTag, parameters: parameters);

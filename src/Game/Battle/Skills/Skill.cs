@@ -46,10 +46,7 @@ public partial class Skill : NSObject
     public bool canRemove { get; set; }
 
     /// <summary>The parameters with which the skill was created.</summary>
-    public Dictionary<string, object?>? currentConfig { get; private set; }
-
-    /// <summary>Whether the skill forgets <see cref="currentConfig"/> at the end. Nobody else uses that object again.</summary>
-    public bool pushBack { get; private set; }
+    public Dictionary<string, object?>? currentConfig { get; protected set; }
 
     public EducationNode mainNode => unit.mainNode;
 
@@ -71,7 +68,7 @@ public partial class Skill : NSObject
 
     public override void initialize(Dictionary<string, object?>? parameters)
     {
-        ReadConfig(parameters);
+        currentConfig = parameters;
         unit = null!;
         tag = InvalidTag;
         paused = false;
@@ -144,27 +141,11 @@ public partial class Skill : NSObject
 
     public virtual void prepareEnterHitflyByHeroSkill(HeroSkillObjectByHitfly hitfly) { }
 
-    public void recycleConfig()
-    {
-        if (currentConfig == null || !pushBack)
-            return;
-
-        DataUtils.Instance.pushDict(currentConfig);
-        currentConfig = null;
-    }
-
     /// <summary>The steps of every end that cannot fail.</summary>
     internal virtual void LetGo()
     {
         scope?.Clear();
         stopped = true;
         unit = null!;
-        recycleConfig();
-    }
-
-    private protected void ReadConfig(Dictionary<string, object?>? parameters)
-    {
-        currentConfig = parameters;
-        pushBack = parameters.boolValue("pushBack");
     }
 }

@@ -15,10 +15,5 @@ public class SkillInterval : Skill
     public virtual void resetElapsed() => elapsed = 0;
 
     /// <summary>Restarts the time, as if the skill had been created with these parameters.</summary>
-    public virtual void resetElapsed(Dictionary<string, object?>? parameters)
-    {
-        elapsed = 0;
-        recycleConfig();
-        ReadConfig(parameters);
-    }
+    public virtual void resetElapsed(Dictionary<string, object?>? parameters) => (elapsed, currentConfig) = (0, parameters);
 }

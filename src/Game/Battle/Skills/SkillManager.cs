@@ -7,24 +7,17 @@ namespace Game.Battle;
 public sealed partial class SkillManager
 {
     private readonly Dictionary<string, SkillConfigObject> skillConfig;
-    private ExtendList<Skill> skills;
-    private ExtendList<Skill> toAdds;
+    private readonly ExtendList<Skill> toAdds = [];
+    private ExtendList<Skill> skills = new() { autoUpdate = false };
     private bool updateLocked;
 
     /// <param name="skillConfig">Rules by skill name, see <see cref="DataUtils.unitSkillConfig"/>.</param>
-    public SkillManager(Dictionary<string, SkillConfigObject> skillConfig)
-    {
-        this.skillConfig = skillConfig;
-        skills = DataUtils.Instance.popSkill();
-        skills.autoUpdate = false;
-        toAdds = DataUtils.Instance.popSkill();
-        enabled = true;
-    }
+    public SkillManager(Dictionary<string, SkillConfigObject> skillConfig) => this.skillConfig = skillConfig;
 
     public Unit unit { get; set; } = null!;
 
     /// <summary>False after <see cref="stop"/>: no skill can start any more.</summary>
-    public bool enabled { get; private set; }
+    public bool enabled { get; private set; } = true;
 
     public int numberOfRunningSkills => skills.Count;
 
@@ -189,11 +182,7 @@ public sealed partial class SkillManager
             return;
 
         removeAllSkills(dispose);
-        unit = null!;
-        enabled = false;
-        DataUtils.Instance.pushSkill(skills);
-        DataUtils.Instance.pushSkill(toAdds);
-        skills = toAdds = [];
+        (unit, enabled, skills) = (null!, false, []);
     }
 
     private static SkillInterval? Make(string className, Dictionary<string, object?>? parameters)

@@ -16,11 +16,10 @@ public partial class BattleStageObject
 
     public Foe createFoe(FoeIns ins, float remainHealthRate = 1)
     {
-        var parameters = DataUtils.Instance.popDict();
-        parameters["ins"] = ins;
-        parameters["config"] = ins.foeConfig;
-        parameters["difficulty"] = difficulty;
-        parameters["remainHealthRate"] = remainHealthRate;
+        Dictionary<string, object?> parameters = new()
+        {
+            ["ins"] = ins, ["config"] = ins.foeConfig, ["difficulty"] = difficulty, ["remainHealthRate"] = remainHealthRate,
+        };
         var foe = (Foe)unitMgr.createFoe(parameters, ins);
         if (ins.isSummon && chapterConfig?.summon is { } summon)
             foe.CountAsCompany(summon);

@@ -26,7 +26,7 @@ public partial class BattleStageObject
     {
         var left = timeLimit - currentTimeLimit;
         mainNode.battleUINode.bossHealthNode.ShowTime(left, timeLimit);
-        if (timeStatus == BattleStageTimeStatus.Stay)
+        if (timeStatus == BattleStageTimeStatus.Stay && battleObject.isProgress)
             mainNode.battleUINode.ShowTimeRunningOut(left);
     }
 

@@ -40,7 +40,7 @@ public partial class Unit
     public Dictionary<Collider, string> colliderTable { get; private set; } = null!;
 
     /// <summary>The colliders that stay when the others are replaced.</summary>
-    public ExtendList<Collider> appendcolliderTable => _appendcolliderTable ??= DataUtils.Instance.popCollider2D();
+    public ExtendList<Collider> appendcolliderTable => _appendcolliderTable ??= [];
 
     /// <summary>The layer on which the unit enters the field.</summary>
     public virtual UnitLayer originLayer => UnitLayer.ControlBody;
@@ -205,8 +205,6 @@ public partial class Unit
     public virtual void forceDestroyAllFixtures()
     {
         destroyAllFixtures();
-        if (_appendcolliderTable != null)
-            DataUtils.Instance.pushCollider2D(_appendcolliderTable);
         _appendcolliderTable = null;
     }
 

@@ -219,7 +219,6 @@ public partial class Unit : NSObject
         pushOver(dispose);
         enable = false;
         pauseCount = 0;
-        DataUtils.Instance.pushDict(config);
         config = null;
     }
 

@@ -126,9 +126,7 @@ public sealed partial class UnitManager
     private static Dictionary<string, object?> ParametersOf(FoeIns ins, string asked)
     {
         Log.Info($"{asked}.categoryString:{ins.foeConfig.basic.categoryString}, character:{ins.foeConfig.basic.characterString}");
-        var parameters = DataUtils.Instance.popDict();
-        parameters["ins"] = ins;
-        return parameters;
+        return new() { ["ins"] = ins };
     }
 
     private static UnitStackObject StackOf(Dictionary<string, Dictionary<string, UnitStackObject>> stacks, UnitStackConfig config)
@@ -159,7 +157,7 @@ public sealed partial class UnitManager
 
     private Unit CreateBullet(int group, BulletBasicData basic, BulletInstanceData data, Dictionary<string, object?>? parameters)
     {
-        parameters ??= DataUtils.Instance.popDict();
+        parameters ??= [];
         data.basic = basic;
         parameters["config"] = data.config;
         parameters["instanceData"] = data;

@@ -10,7 +10,7 @@ public partial class ExtendList<T> : IEnumerable<T>
 {
     public static readonly T[] staticArray = [];
 
-    private readonly List<T> _list = new(4);
+    private readonly List<T> _list = [];
     private T[] _array = staticArray;
     private bool _needUpdate;
 

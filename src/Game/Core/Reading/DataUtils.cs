@@ -1,8 +1,7 @@
 namespace Game.Core;
 
 /// <summary>
-/// Caches for a running battle, so that its frames allocate and search nothing: lists and arrays, classes by name,
-/// methods, handler names and data files.
+/// Caches for a running battle, so that its frames search nothing: classes by name, methods, handler names and data files.
 /// </summary>
 public sealed partial class DataUtils : SingletonData<DataUtils>
 {
@@ -14,7 +13,6 @@ public sealed partial class DataUtils : SingletonData<DataUtils>
     /// <summary>Clears everything but the skill rules and the names of contact handlers.</summary>
     public void battleClear()
     {
-        ClearPools();
         Log.Info($"methodClear.methods{_methods.Count}");
         _methods.Clear();
         Log.Info($"typeClear.types{_types.Count}");

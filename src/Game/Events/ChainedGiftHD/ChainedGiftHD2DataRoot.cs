@@ -5,6 +5,9 @@ public sealed partial class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftH
 {
     public event Action? rewardStateChangedEvent;
 
+    /// <summary>Raised while the old row can still be read.</summary>
+    public event Action? RoundEnding;
+
     public OpenData? openData => OpenDataHandler.Find(config.OpenId);
 
     [Saved] public bool isModuleUnlocked { get; private set; }
@@ -28,6 +31,10 @@ public sealed partial class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftH
 
     public ChainedGiftHD2RewardConfig? GiftOf(ChainedGiftHD2SlotData? slot) => config.getRewardConfig(currentTheme, slot?.rewardID ?? 0);
 
+    /// <summary>The free gifts that he could have taken, one after another.</summary>
+    public IEnumerable<IGoal> Goals => currentSlots.Select(
+        slot => new Goal(() => slot == Head && isHeadFree(), GiftOf(slot)?.getRewardListConfig() ?? [], TakeHead));
+
     public bool isHeadFree() => Head is { isUnlocked: true } && GiftOf(Head) is { IsFree: true };
 
     public void recordPendingPurchase() => pendingPurchaseTheme = currentTheme;
@@ -49,12 +56,15 @@ public sealed partial class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftH
         if (!isModuleUnlocked || openData?.model is not { } model || model.Period == period)
             return false;
 
+        RoundEnding?.Invoke();
         resetAllSlots(model.Period);
         return true;
     }
 
-    public void unlockNextSlot()
+    /// <summary>Marks the next gift as taken, which opens the one behind it.</summary>
+    public void TakeHead()
     {
+        Head!.claim();
         currentSlotIndex++;
         Head?.unlock();
         rewardStateChangedEvent?.Invoke();

@@ -33,7 +33,7 @@ partial class EducationData
     public void chainedGiftHD2ClaimReward(ChainedGiftHD2SlotData slot)
     {
         if (slot.isUnlocked && chainedGiftHD2Data.GiftOf(slot) is { IsFree: true } gift)
-            grantChainedGiftHD2Rewards(gift, vipPoint: 0, iapOrderId: -1, slot);
+            grantChainedGiftHD2Rewards(gift, vipPoint: 0, iapOrderId: -1, movesOn: true);
     }
 
     public void chainedGiftHD2PurchaseReward(ChainedGiftHD2SlotData slot)
@@ -59,6 +59,8 @@ partial class EducationData
             it.openGetSuccAction += onChainedGiftHD2OpenDataUpdated;
             it.iapInstGetSuccEvent += onChainedGiftHD2IAPInstGetSucceeded;
         });
+        Scope.Listen(chainedGiftHD2Data, it => it.RoundEnding += () =>
+            MailGoals(it.Goals, EduModule.ChainedGiftHD2, "顺藤摸瓜", "本期活动已结束，您有未领取的奖励见附件，请及时查收。"));
         Scope.OnceUnlocked(chainedGiftHD2UnlockData, () => SaveIf(chainedGiftHD2Data.unlockModule(), saveChainedGiftHD2));
     }
 
@@ -86,23 +88,17 @@ partial class EducationData
             return false;
 
         chain.purchasePendingDict.Remove(order.orderId);
-        grantChainedGiftHD2Rewards(
-            gift, product.VipPoint, order.orderId, ReferenceEquals(chain.GiftOf(chain.Head), gift) ? chain.Head : null);
+        grantChainedGiftHD2Rewards(gift, product.VipPoint, order.orderId, movesOn: ReferenceEquals(chain.GiftOf(chain.Head), gift));
         return true;
     }
 
-    /// <param name="head">The slot to mark as claimed; null leaves the chain as it is.</param>
-    private void grantChainedGiftHD2Rewards(ChainedGiftHD2RewardConfig gift, int vipPoint, int iapOrderId, ChainedGiftHD2SlotData? head)
+    private void grantChainedGiftHD2Rewards(ChainedGiftHD2RewardConfig gift, int vipPoint, int iapOrderId, bool movesOn)
     {
         var channel = new RewardChannel(RewardChannel.ChainedGiftHD, iapOrderId: iapOrderId);
         var given = GivePack(gift.getRewardListConfig(), vipPoint, channel, temp: true);
-        if (head != null)
-        {
-            head.claim();
-            chainedGiftHD2Data.unlockNextSlot();
-        }
-
+        if (movesOn)
+            chainedGiftHD2Data.TakeHead();
         saveChainedGiftHD2();
-        chainedGiftHD2RewardClaimedEvent?.Invoke(given, chainedGiftHD2Data.period - (head == null ? 1 : 0));
+        chainedGiftHD2RewardClaimedEvent?.Invoke(given, chainedGiftHD2Data.period - (movesOn ? 0 : 1));
     }
 }

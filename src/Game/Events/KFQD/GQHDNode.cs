@@ -61,7 +61,7 @@ public sealed partial class GQHDNode : EventPage<KFQDData>
         adsBtn.Text = teas > 0
             ? LocalizedUtils.Format("再求一签({0}/{1})", teas, Event.config.adsCountByDay)
             : LocalizedUtils.StringForKey("补一次次数");
-        timeLabel.Visible = Event.remainDayIsEnough; // otherwise the countdown in the window's head applies
+        timeLabel.Visible = Event.CountsDays; // otherwise the countdown in the window's head applies
         timeLabel.Text = LocalizedUtils.Format("[color=#FFAD00]再参与{0}天[/color]后结束", Event.remainDay);
         countLabel.Text = LocalizedUtils.Format("{0}次", Event.totalCount);
         bar.Width = barTrough.Width * BarValue(Event.totalCount, Event.stageList.Select(static stage => stage.config.count)) / 100;

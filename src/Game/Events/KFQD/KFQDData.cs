@@ -32,6 +32,9 @@ public sealed partial class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent
     /// </summary>
     public bool remainDayIsEnough => openData == null || openData.remainTime / IC.OneDay + 1 >= remainDay;
 
+    /// <summary>Whether screens count the days that he has left. On the last one, and if the event ends before them, they show its time.</summary>
+    public bool CountsDays => remainDay > 0 && remainDayIsEnough;
+
     [Saved("tt")] public UpdateTimeObject timeObject { get; } = new() { name = nameof(KFQDData) };
 
     public EventRun Run { get; } = new();

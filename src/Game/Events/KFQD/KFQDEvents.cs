@@ -13,7 +13,7 @@ public sealed class KFQDEvents : EventFamily
         if (!data.canJoin)
             return null;
 
-        return data.remainDayIsEnough
+        return data.CountsDays
             ? LocalizedUtils.Format("再参与{0}天", data.remainDay)
             : DateTimeFormatter.Default2Unit.GetFormatString(data.openData?.remainTime ?? 0);
     }

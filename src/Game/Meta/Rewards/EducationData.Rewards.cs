@@ -26,7 +26,7 @@ partial class EducationData
         SimpleRewardListConfig rawReward, InstantiateRewardFlag flag = InstantiateRewardFlag.None, bool ignoreSticker = true, bool needMerge = true)
     {
         var list = new SimpleRewardListConfig { extraReward = rawReward.extraReward, windowType = rawReward.windowType };
-        foreach (var raw in rawReward)
+        foreach (var raw in TradePointsOfClosedEvents(rawReward))
             Instantiate(raw, list, flag, ignoreSticker);
         TradeOwnedKeepsakes(list);
         instantiateRewardEvent?.Invoke(list);

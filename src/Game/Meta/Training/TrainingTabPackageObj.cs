@@ -7,7 +7,7 @@ public sealed class TrainingTabPackageObj : EduTabPackageObj
 {
     public override string packageName => "TrainingUI";
 
-    public TrainingAdapterNode adapterNode => (TrainingAdapterNode)(node ?? preLoadNode())!;
+    public TrainingAdapterNode adapterNode => (TrainingAdapterNode)preLoadNode()!;
 
     public override void show()
     {

@@ -81,9 +81,6 @@ public sealed class VanityIns : IHeroGain
             return;
         }
 
-        var parameters = DataUtils.Instance.popDict();
-        parameters["vanityIns"] = this;
-        parameters["cap"] = cap;
-        hero.triggerSkillInterval(className, tag, needReset: true, parameters);
+        hero.triggerSkillInterval(className, tag, needReset: true, new() { ["vanityIns"] = this, ["cap"] = cap });
     }
 }

@@ -5,7 +5,7 @@ public sealed class JourneyLog
 {
     private readonly Dictionary<string, int> leftLit = [];
     private int best;
-    private double lastGain, lastProgress, power, arrival;
+    private double lastGain, lastProgress, power, arrival, nextLook, powerAtLook;
 
     /// <summary>Hours of play and the best stage at that time, with a row for each new best stage.</summary>
     public List<(double Hours, int Stage)> Stages { get; } = [];
@@ -46,7 +46,7 @@ public sealed class JourneyLog
 
     public int Sittings { get; private set; }
 
-    /// <summary>Sittings without progress. Progress is a new best stage, or a hero who is 2 % stronger.</summary>
+    /// <summary>Sittings without progress. Progress is a new best stage, or a hero who is 2 % stronger for a minute.</summary>
     public int IdleSittings { get; private set; }
 
     /// <summary>Badges that did not go out once during the last six sittings, although the player follows every badge.</summary>
@@ -59,12 +59,19 @@ public sealed class JourneyLog
         Hours += seconds / 3600;
         LongestStall = Math.Max(LongestStall, Hours - lastGain);
         LongestStandstill = Math.Max(LongestStandstill, Hours - lastProgress);
-        if (stage > best || power > this.power * 1.02)
-            (lastProgress, this.power) = (Hours, Math.Max(power, this.power));
+        if (Hours >= nextLook)
+        {
+            // While he tries on other pieces or learns his books anew, he may be stronger for seconds than he stays.
+            var lasting = Math.Min(power, powerAtLook);
+            (nextLook, powerAtLook) = (Hours + 1 / 60.0, power);
+            if (lasting > this.power * 1.02)
+                (lastProgress, this.power) = (Hours, lasting);
+        }
+
         if (stage <= best)
             return;
 
-        (best, lastGain) = (stage, Hours);
+        (best, lastGain, lastProgress) = (stage, Hours, Hours);
         Stages.Add((Hours, stage));
     }
 

@@ -62,7 +62,6 @@ public partial class EducationNode
 
     private void startBattle()
     {
-        DataUtils.Instance.battlePrepare();
         addRecycleBins();
         awakeBattleCamera();
         awakeBattleScene();

@@ -5,10 +5,6 @@ namespace Game.Screens;
 /// </summary>
 public abstract class EduTabPackageObj : EducationObject
 {
-    /// <summary>Seconds after which a hidden page is disposed: longer than any session.</summary>
-    private const float removeDelay = 2139062144;
-
-    private float curRemoveDelay;
     private UIObject? page;
     private IEnumerator<UIObject>? parts;
     private bool isFilling;
@@ -30,20 +26,7 @@ public abstract class EduTabPackageObj : EducationObject
 
     public bool packageLoaded { get; private set; }
 
-    public bool isHide { get; private set; } = true;
-
-    public override void start()
-    {
-        packageLoaded = false;
-        isHide = true;
-        UITimers.AddFrame(Advance);
-    }
-
-    public override void stop()
-    {
-        UITimers.Remove(Advance);
-        RemovePackage();
-    }
+    public override void stop() => RemovePackage();
 
     public void addPackage()
     {
@@ -89,15 +72,10 @@ public abstract class EduTabPackageObj : EducationObject
             return;
 
         shown.Size = mainNode.uiNode.Size;
-        isHide = false;
         shown.Visible = true;
     }
 
-    public virtual void hide()
-    {
-        page?.Visible = false;
-        isHide = true;
-    }
+    public virtual void hide() => page?.Visible = false;
 
     /// <summary>Creates the page and fills it.</summary>
     protected abstract UIObject? createNode();
@@ -107,13 +85,11 @@ public abstract class EduTabPackageObj : EducationObject
 
     private void MakeHidden()
     {
-        if (page == null)
-        {
-            Make();
-            page?.Visible = false;
-        }
+        if (page != null)
+            return;
 
-        isHide = false;
+        Make();
+        page?.Visible = false;
     }
 
     private void Make()
@@ -143,19 +119,5 @@ public abstract class EduTabPackageObj : EducationObject
             parts = null;
         isFilling = false;
         return parts != null;
-    }
-
-    private void Advance()
-    {
-        if (!packageLoaded || !isHide)
-            return;
-
-        curRemoveDelay += UITimers.Delta;
-        if (curRemoveDelay < removeDelay)
-            return;
-
-        page?.Dispose();
-        (page, parts) = (null, null);
-        RemovePackage();
     }
 }

@@ -10,21 +10,20 @@ public partial class EducationUINode
 
     public TrialTabPackageObj trialTabPackageObj { get; private set; } = null!;
 
-    public TrialUI.TrialMenuNode trialNode => (TrialUI.TrialMenuNode)(trialTabPackageObj.node ?? trialTabPackageObj.preLoadNode())!;
+    public TrialUI.TrialMenuNode trialNode => (TrialUI.TrialMenuNode)trialTabPackageObj.preLoadNode()!;
 
     public TrainingTabPackageObj trainingTabPackageObj { get; private set; } = null!;
 
     public TrainingUI.TrainingMainNode trainingNode => trainingTabPackageObj.adapterNode.mainNode;
 
-    public TalentUI.TalentMainNode talentNode => (TalentUI.TalentMainNode)(talentTabPackageObj.node ?? talentTabPackageObj.preLoadNode())!;
+    public TalentUI.TalentMainNode talentNode => (TalentUI.TalentMainNode)talentTabPackageObj.preLoadNode()!;
 
-    public EquipmentUI.HeroEquipMainNode equipNode =>
-        (EquipmentUI.HeroEquipMainNode)(equipTabPackageObj.node ?? equipTabPackageObj.preLoadNode())!;
+    public EquipmentUI.HeroEquipMainNode equipNode => (EquipmentUI.HeroEquipMainNode)equipTabPackageObj.preLoadNode()!;
 
     public TourTabPackageObj tourTabPackageObj { get; private set; } = null!;
 
     /// <summary>None for a tour without a board.</summary>
-    public TourUI.TourMainNode? tourNode => (TourUI.TourMainNode?)(tourTabPackageObj.node ?? tourTabPackageObj.preLoadNode());
+    public TourUI.TourMainNode? tourNode => (TourUI.TourMainNode?)tourTabPackageObj.preLoadNode();
 
     public EquipTabPackageObj equipTabPackageObj { get; private set; } = null!;
 
@@ -32,7 +31,7 @@ public partial class EducationUINode
 
     public StoreTabPackageObj storeTabPackageObj { get; private set; } = null!;
 
-    public StoreUI.StoreMainNode storeNode => (StoreUI.StoreMainNode)(storeTabPackageObj.node ?? storeTabPackageObj.preLoadNode())!;
+    public StoreUI.StoreMainNode storeNode => (StoreUI.StoreMainNode)storeTabPackageObj.preLoadNode()!;
 
     public EduTabPackageObj? GetPage(EduTab tab) => packageObjDict.GetValueOrDefault(tab);
 

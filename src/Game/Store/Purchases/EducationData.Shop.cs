@@ -53,6 +53,7 @@ partial class EducationData
         }
 
         completeIAP(order);
+        MailGoalsOfEndedRuns();
         unlockFirstPay();
         addCurrentPackDelay(1);
     }

@@ -74,6 +74,18 @@ public sealed class MasterBulletTests : BoutTest
         Assert.Equal(Hero.healthIns.maxHealth * 0.1, hits[0], 0);
     }
 
+    [Fact]
+    public void A_hero_felled_by_a_burst_of_the_whole_field_still_sees_it()
+    {
+        Hero.healthIns.setCurrentHealth(1);
+        Shoot(Row("FieldBurstBullet"), Hero.footCenter);
+        PlayUntil(() => Fight.battleStatus == BattleStatus.FailAnime);
+        Frames(2);
+        Assert.Empty(Out);
+        Assert.Contains(
+            Main.battleScene.downEffectNode.childrenArray.OfType<SkeletonAnimation>(), static figure => figure.state.Data!.Key == "foe_quake");
+    }
+
     [Theory]
     [InlineData("Foe29Bullet", 0, -2)] // aims for a second
     [InlineData("Foe29Bullet", 0.8f, 0)] // a shot with a warning time of its own doesn't

@@ -152,8 +152,8 @@ public sealed class SkillTests : GameTest
     {
         Assert.Null(skills.triggerSkillInterval("Hum", "hum", null));
         Assert.Null(skills.triggerSkillInterval(nameof(NSObject), "hum", null));
-        Assert.Null(skills.triggerSkillInterval(nameof(Song), "song", new Dictionary<string, object?> { ["pushBack"] = "loud" }));
-        Assert.Equal(["实例化Hum时出错", "实例化NSObject时出错", "实例化Song时出错"], TakeErrors().Select(line => line.Split(':')[0]));
+        Assert.Null(skills.triggerSkillInterval(nameof(UnitHurtSkill), "spark", null));
+        Assert.Equal(["实例化Hum时出错", "实例化NSObject时出错", "实例化UnitHurtSkill时出错"], TakeErrors().Select(line => line.Split(':')[0]));
         Assert.Equal(0, skills.numberOfRunningSkills);
     }
 

@@ -32,11 +32,12 @@ public sealed partial class RunStoryTests : GameTest
     [InlineData(ChapterMode.Trial11, 4)]
     [InlineData(ChapterMode.Trial18, 1)]
     [InlineData(ChapterMode.Trial25, 1)]
-    [InlineData(ChapterMode.Trial100, 1)]
-    [InlineData(ChapterMode.Trial200, 1)]
-    [InlineData(ChapterMode.Trial201, 5)]
-    public void A_run_goes_as_it_was_told(ChapterMode mode, int level)
+    [InlineData(ChapterMode.Trial100, 1, 3)]
+    [InlineData(ChapterMode.Trial200, 1, 1)]
+    [InlineData(ChapterMode.Trial201, 5, 4)]
+    public void A_run_goes_as_it_was_told(ChapterMode mode, int level, int eventWeek = 1)
     {
+        SetWeek(eventWeek);
         EnterAs(SamplePlayer.Mid);
         var trial = ((TrialDataRoot)Hub.getChapterObject(mode)!.dataRoot).getData(level)!;
         Assert.True(Main.changeTrialWait(trial, hadChooseSuit: true));

@@ -43,7 +43,7 @@ public sealed class DataUtilsTests : GameTest
 
         var nodes = data.popINode();
         data.pushINode(nodes);
-        data.battleClear();
+        data.ClearPools();
         Assert.NotSame(nodes, data.popINode());
     }
 

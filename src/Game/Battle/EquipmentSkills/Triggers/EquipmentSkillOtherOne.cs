@@ -29,11 +29,9 @@ public class EquipmentSkillOtherOne : EquipmentSkill
         if (lender?.activeSkillList.ElementAtOrDefault(skillOrder - 1) is not { } lent)
             return;
 
-        var parameters = DataUtils.Instance.popDict();
-        parameters["equipmentIns"] = lender;
-        parameters["skillIns"] = lent;
-        parameters["attackRate"] = SkillConfig.attackRate;
-        hero.triggerSkillInterval(lent.config.className, skillTag, parameters: parameters);
+        hero.triggerSkillInterval(
+            lent.config.className, skillTag,
+            parameters: new() { ["equipmentIns"] = lender, ["skillIns"] = lent, ["attackRate"] = SkillConfig.attackRate });
     }
 
     public void removeSkill() => hero.removeSkillByTag(skillTag);

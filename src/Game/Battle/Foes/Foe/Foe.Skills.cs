@@ -181,10 +181,6 @@ public partial class Foe
             triggerSkillInterval(className, tag);
     }
 
-    private void Start(string className, string tag, string key, object value, bool needReset = false)
-    {
-        var parameters = DataUtils.Instance.popDict();
-        parameters[key] = value;
-        triggerSkillInterval(className, tag, needReset, parameters);
-    }
+    private void Start(string className, string tag, string key, object value, bool needReset = false) =>
+        triggerSkillInterval(className, tag, needReset, new() { [key] = value });
 }

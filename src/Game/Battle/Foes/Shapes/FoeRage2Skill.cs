@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>From a certain stage on the foe rages: its health bar shows that, and it may summon others.</summary>
+/// <summary>From a certain stage on the foe rages: its health bar shows that, a boss burns, and it may summon others.</summary>
 public sealed class FoeRage2Skill : FoeBaseSkill
 {
     public FoeRageConfig rage { get; private set; } = null!;
@@ -34,6 +34,8 @@ public sealed class FoeRage2Skill : FoeBaseSkill
             enemyData.triggerRageStart();
         else
             enemyData.triggerRageStop();
+        if (rages && enemy.isBoss)
+            enemy.triggerRageSkill();
 
         if (rage.summon is { } summon)
             summonObject = stage >= rage.summonStage ? enemy.addSummonObject(summon, enemy.targetUnit) : null;

@@ -11,6 +11,7 @@ public sealed class FoeRageSkill : FoeBaseSkill
     {
         base.startWithUnit(unit);
         flames = [];
+        GameSoundManager.playSFX("FistHitFire", 1);
         Light("skill1", SortingLayer.UnitEffect);
         Light("skill3", SortingLayer.GroundEffect);
         enemyNode.PutFigure(Figure, default, SortingLayer.GroundEffect)?.runRemoveActionByAnimationAsINode("skill2");

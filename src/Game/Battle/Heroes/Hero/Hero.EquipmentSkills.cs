@@ -220,19 +220,12 @@ public partial class Hero
         if (complete.suitData.config.skill?.className is not { } className)
             return;
 
-        var parameters = DataUtils.Instance.popDict();
-        parameters["suit"] = complete.instance;
-        triggerSkillInterval(className, worn.tag, parameters: parameters);
+        triggerSkillInterval(className, worn.tag, parameters: new() { ["suit"] = complete.instance });
     }
 
     /// <param name="key">The parameter under which the skill finds <paramref name="part"/>.</param>
-    private SkillInterval? Run(string className, string tag, EquipmentIns worn, string key, object part, bool needReset = false)
-    {
-        var parameters = DataUtils.Instance.popDict();
-        parameters["equipmentIns"] = worn;
-        parameters[key] = part;
-        return triggerSkillInterval(className, tag, needReset, parameters);
-    }
+    private SkillInterval? Run(string className, string tag, EquipmentIns worn, string key, object part, bool needReset = false) =>
+        triggerSkillInterval(className, tag, needReset, new() { ["equipmentIns"] = worn, [key] = part });
 
     private List<T> Running<T>(HashSet<string> tags) where T : Skill =>
         [.. skillManager.getAllSkills(all: true).OfType<T>().Where(skill => tags.Contains(skill.tag))];

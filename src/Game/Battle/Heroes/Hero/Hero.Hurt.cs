@@ -109,10 +109,6 @@ public partial class Hero
         damageTextObject.addRandomOffsetText(text, DamageTextType.hurt, DamageAnimeType.normal, unitScaleX: side);
     }
 
-    private void ShowEffect(string skill, UnitHurtParameters hit)
-    {
-        var parameters = DataUtils.Instance.popDict();
-        parameters["parameters"] = hit;
-        triggerSkillInterval(skill, Tag.Display, parameters: parameters);
-    }
+    private void ShowEffect(string skill, UnitHurtParameters hit) =>
+        triggerSkillInterval(skill, Tag.Display, parameters: new() { ["parameters"] = hit });
 }

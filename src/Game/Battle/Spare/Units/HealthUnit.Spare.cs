@@ -30,14 +30,9 @@ partial class HealthUnit
     /// <summary>Shows a text that rises and shines over the unit.</summary>
     /// <param name="type">The text's style: a page of its display.</param>
     /// <param name="weaponId">A weapon whose icon is shown with the text.</param>
-    public virtual void triggerTextEffect(string text, float scale = 1, float timeScale = 1, string type = "heal", int weaponId = 0)
-    {
-        var parameters = DataUtils.Instance.popDict();
-        parameters["text"] = text;
-        parameters["scale"] = scale;
-        parameters["timeScale"] = timeScale;
-        parameters["type"] = type;
-        parameters["weaponId"] = weaponId;
-        triggerSkillInterval(nameof(UnitTextSkill), Tag.Display, parameters: parameters);
-    }
+    public virtual void triggerTextEffect(string text, float scale = 1, float timeScale = 1, string type = "heal", int weaponId = 0) =>
+        triggerSkillInterval(nameof(UnitTextSkill), Tag.Display, parameters: new()
+        {
+            ["text"] = text, ["scale"] = scale, ["timeScale"] = timeScale, ["type"] = type, ["weaponId"] = weaponId,
+        });
 }

@@ -148,7 +148,7 @@ public partial class HealthUnit
     {
         _hiddenByState = false;
         _hideUIByState = false;
-        hiddenNodes = DataUtils.Instance.popINode();
+        hiddenNodes = [];
     }
 
     private void stopHiddenNodes()
@@ -156,7 +156,6 @@ public partial class HealthUnit
         hideUIChangedEvent = null;
         hiddenChangedEvent = null;
         hideDamageChangedEvent = null;
-        DataUtils.Instance.pushINode(hiddenNodes);
         hiddenNodes = [];
     }
 }

@@ -22,7 +22,7 @@ public sealed class ChainedGiftPreview : EventPreview
         Open("all melons taken", () =>
         {
             while (Hub.chainedGiftHD2Data.Head != null)
-                Hub.chainedGiftHD2Data.unlockNextSlot();
+                Hub.chainedGiftHD2Data.TakeHead();
             return new ChainedGiftHD2Window();
         });
     }

@@ -2,9 +2,14 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>When a run ends, mails the player what he has reached and not taken.</summary>
+/// <summary>
+/// When a run ends, mails the player what he has reached and not taken. Points that only a closed event takes become something of the same worth.
+/// </summary>
 partial class EducationData
 {
+    /// <summary>He was given the worth of points instead of them.</summary>
+    public event Action? PointsTraded;
+
     /// <summary>
     /// Called with each answer about an event's times, before the event follows it: the next run may be weeks away. A closed run that lies ahead
     /// goes on when the clock, which was set back, is right again.
@@ -14,6 +19,16 @@ partial class EducationData
         var isOver = !now.IsOpen && now.BeginTime <= NTPManager.Instance.time;
         if (LiveEvents.InWindow(openId)?.Data is { RunPeriod: > 0 } data && (now.Period != data.RunPeriod || isOver))
             MailGoals(data.Goals, data.module, data.name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。");
+    }
+
+    /// <summary>Called after each purchase: a late payment may have opened the paid track of an event that is over.</summary>
+    private void MailGoalsOfEndedRuns()
+    {
+        foreach (var window in openDataRoot?.dataList ?? [])
+        {
+            if (window.model is { } last)
+                MailGoalsOfEndedRun(window.id, last);
+        }
     }
 
     /// <summary>Sends all goals that are ready in one letter. They count as taken.</summary>
@@ -43,6 +58,18 @@ partial class EducationData
     /// <summary>For points and tickets that only a live event takes: something of the same worth. Null for all other rewards.</summary>
     private static SimpleRewardListConfig? WorthAfterRun(SimpleRewardConfig reward) =>
         reward.objectConfig?.AfterRun is { Count: > 0 } worth ? worth.ToRewards() * reward.count : null;
+
+    /// <summary>A late payment and the last fight of a run may bring points when their event has ended. The next run would take them away.</summary>
+    private IEnumerable<SimpleRewardConfig> TradePointsOfClosedEvents(SimpleRewardListConfig reward)
+    {
+        if (!reward.Any(IsUseless))
+            return reward;
+
+        PointsTraded?.Invoke();
+        return reward.SelectMany(one => IsUseless(one) ? WorthAfterRun(one)! : [one]);
+
+        bool IsUseless(SimpleRewardConfig one) => WorthAfterRun(one) != null && !LiveEvents.Takes(one.rewardId);
+    }
 
     private SimpleRewardListConfig GoodsForMail(SimpleRewardListConfig left)
     {

@@ -16,6 +16,7 @@ public partial class EducationNode
         Scope.Listen(mainData, it =>
         {
             it.KeepsakeTraded += () => Toast.Show("这件你已经有了，折成宝石");
+            it.PointsTraded += () => Toast.Show("只在活动里能用的，都替您折成了金币。");
             it.hdTaskCompleteEvent += task => GuideAnimeManager.Instance.addHDGetAnime(task.Owner, task.desc);
             it.ticketTaskCompleteEvent += (data, task) => GuideAnimeManager.Instance.addHDGetAnime(data, task.desc);
             it.ticketPackEvent += (_, given) => onClaimReward(given);

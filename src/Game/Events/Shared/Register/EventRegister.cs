@@ -53,6 +53,10 @@ public sealed class EventRegister
     /// <param name="resource">The event's points, as lists of rewards name them.</param>
     public ITaskEvent? OfPoint(int resource) => Array.Find(WithTasks, data => data.resourceType == resource);
 
+    /// <summary>Whether an open event takes these points or tickets.</summary>
+    public bool Takes(int resource) => All.Any(entry => entry.Data is IPointEvent { isOpen: true } data
+        && (data.resourceType == resource || data is ITicketEvent tickets && tickets.ExchangeTickets.Contains(resource)));
+
     private static int OpensAt(IHDData data) =>
         data.isOpen ? 0 : data.openData?.model?.NextBeginTime is > 0 and var next ? next : int.MaxValue;
 }

@@ -67,7 +67,7 @@ public sealed partial class TrialDoorNode
     private void ShowTimeLeft()
     {
         var seconds = Event.openData?.remainTime ?? 0;
-        timeLabel.Text = seconds < Event.remainDay * IC.OneDay
+        timeLabel.Text = Event.remainDay == 0 || seconds < Event.remainDay * IC.OneDay
             ? LocalizedUtils.Format("活动剩余时间：{0}", DateTimeFormatter.Default2Unit.GetFormatString(seconds))
             : LocalizedUtils.Format("副本剩余可参与天数：{0}天", Event.remainDay);
     }

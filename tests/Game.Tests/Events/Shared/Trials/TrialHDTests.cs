@@ -177,6 +177,7 @@ public sealed class TrialHDTests : GameTest
         EnterInWeek(3);
         Event.addDayCount(Event.maxDay);
         Assert.True(Event.canJoin);
+        Assert.StartsWith("活動剩餘時間", OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.timeLabel.Text);
         Skip(TimeSpan.FromDays(1));
         PlayUntil(() => !Event.canJoin);
     }

@@ -92,11 +92,10 @@ public sealed class EquipmentAbility219 : EquipmentAbility
         removeSkill();
         foreach (var lent in ins?.instance.abilitys ?? [])
         {
-            var parameters = DataUtils.Instance.popDict();
-            parameters["equipmentIns"] = ins;
-            parameters["ability"] = lent;
             var id = lent.config.id;
-            hero.triggerSkillInterval(Hero.Numbered(nameof(EquipmentAbility), id), Hero.Numbered(LentTag, id), needReset: true, parameters);
+            hero.triggerSkillInterval(
+                Hero.Numbered(nameof(EquipmentAbility), id), Hero.Numbered(LentTag, id), needReset: true,
+                new() { ["equipmentIns"] = ins, ["ability"] = lent });
         }
     }
 

@@ -33,7 +33,7 @@ internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCel
     private ShopProductConfig? Product =>
         pack.config.purchaseType == EventPackType.IAP ? hub.shopProductConfigRoot.getConfig(pack.config.shopProductId) : null;
 
-    private bool CanTake => data.IsClaimable && pack.canTake && !IsOwned;
+    private bool CanTake => data.isOpen && pack.canTake && !IsOwned;
 
     public void Take()
     {

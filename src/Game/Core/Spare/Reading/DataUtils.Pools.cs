@@ -6,7 +6,7 @@ namespace Game.Core;
 /// Pools of lists and arrays. Push back what was popped; it is emptied unless <c>recycle</c> is false. An array keeps its
 /// length.
 /// </summary>
-public sealed partial class DataUtils
+partial class DataUtils
 {
     private const int Prepared = 20;
     private const int ContactPoints = 4;
@@ -58,7 +58,7 @@ public sealed partial class DataUtils
 
     public void pushINode(ExtendList<INode> list, bool recycle = true) => pushExtendList(_inodeStack, list, recycle);
 
-    /// <summary>Always a new one: units and skills still read theirs after they pushed it back.</summary>
+    /// <summary>Always a new one.</summary>
     public Dictionary<string, object?> popDict() => [];
 
     public void pushDict(Dictionary<string, object?>? list, bool recycle = true) { }
@@ -72,7 +72,7 @@ public sealed partial class DataUtils
         stack.Push(list);
     }
 
-    private void ClearPools()
+    public void ClearPools()
     {
         _skillStack.Clear();
         _colliderStack.Clear();
