@@ -10,7 +10,7 @@ public partial class HealthUnit
     private bool _airByState;
 
     /// <summary>The wanted animations in the order of their first request.</summary>
-    private List<(string Key, int Count)> hurtImpactAnimes = [];
+    private readonly List<(string Key, int Count)> hurtImpactAnimes = [];
 
     public event Action<bool>? invincibleChangedEvent;
 
@@ -83,7 +83,7 @@ public partial class HealthUnit
             GameSoundManager.playSFX("Jinzhongzhaobeida", 1);
     }
 
-    public virtual void startInvincible() => invincibleCount = 0;
+    public virtual void startInvincible() { }
 
     public virtual void stopInvincible()
     {
@@ -94,11 +94,7 @@ public partial class HealthUnit
 
     public virtual void updateInvincible(float dt) { }
 
-    public virtual void startHitFly()
-    {
-        _airByState = false;
-        airCount = 0;
-    }
+    public virtual void startHitFly() { }
 
     public virtual void stopHitFly()
     {
@@ -132,13 +128,6 @@ public partial class HealthUnit
     /// <returns>The animation that was requested first.</returns>
     public string? getHurtImpactAnime() => hurtImpactAnimes is [var first, ..] ? first.Key : null;
 
-    public void startLock()
-    {
-        isLock = false;
-        lockTime = 0;
-        lockPaused = false;
-    }
-
     public void stopLock()
     {
         beginLockEvent = null;
@@ -163,12 +152,6 @@ public partial class HealthUnit
         isLock = false;
         endLockEvent?.Invoke();
         battleObject.triggerUnitEndLock(this);
-    }
-
-    public void startStun()
-    {
-        isStun = false;
-        stunTime = 0;
     }
 
     public void stopStun()
