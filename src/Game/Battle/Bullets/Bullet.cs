@@ -15,6 +15,10 @@ public partial class Bullet : Unit
 
     private Skeleton? heard;
 
+    // Bullets are always made anew; their pools only count them.
+
+    public static bool FoeSupportStack => false;
+
     public BulletType bulletType { get; set; }
 
     public BulletNode bulletNode { get; private set; } = null!;
@@ -36,6 +40,8 @@ public partial class Bullet : Unit
     public override UnitLayer originLayer => instanceData.basic.originLayer;
 
     public override CCNode parentNode => instanceData.onDownLayer ? battleScene.downEffectNode : instanceData.basic.parentNode;
+
+    public override UnitStackObject stackObject => instanceData.basic.stackObjects[bulletConfig.id];
 
     public override Unit sourceUnit => instanceData.sourceUnit ?? this;
 

@@ -238,7 +238,7 @@ public sealed partial class BattleObject
     {
         foreach (var foe in unitMgr.activeEnemies())
         {
-            if (!foe.deleteLater)
+            if (!foe.deleteLater && !foe.pushLater)
                 return true;
         }
 

@@ -4,9 +4,8 @@ namespace Game.Battle;
 
 /// <summary>
 /// Anything that takes part in a battle: the hero, foes, bullets, even the room. The <see cref="UnitManager"/> creates, updates
-/// and removes units. Each is made when it comes, and gone when it leaves, so its fields begin as they are declared. Its parts are made first
-/// (createX), then it enters the field (popX); at its end it leaves the field (pushX), then its parts go (deleteX). Subclasses override the
-/// steps that they need.
+/// and removes units. So that units can be pooled, there are steps that run once (createX, deleteX) and steps that run each time
+/// a unit enters or leaves the field (popX, pushX). Subclasses override the steps that they need.
 /// </summary>
 public partial class Unit : NSObject
 {
@@ -19,7 +18,7 @@ public partial class Unit : NSObject
     /// <summary>One of <see cref="UnitGroup"/>.</summary>
     public int group { get; private set; }
 
-    /// <summary>No two units have the same.</summary>
+    /// <summary>A new number each time the unit enters the field.</summary>
     public int id { get; private set; }
 
     public EducationNode mainNode { get; set; } = null!;
@@ -37,13 +36,16 @@ public partial class Unit : NSObject
     /// <summary>The parameters with which the unit was created. They are kept while it is in the field.</summary>
     public Dictionary<string, object?>? config { get; private set; }
 
-    public UnitOtherData otherData { get; } = new();
+    public UnitOtherData otherData { get; private set; } = null!;
 
     /// <summary>Whether the unit is in the field.</summary>
     public bool enable { get; private set; }
 
     /// <summary>Whether the unit is deleted at the end of the frame.</summary>
     public bool deleteLater { get; protected set; }
+
+    /// <summary>Whether the unit returns to its stack at the end of the frame.</summary>
+    public bool pushLater { get; protected set; }
 
     public bool paused => pauseCount > 0;
 
@@ -74,7 +76,7 @@ public partial class Unit : NSObject
     /// <summary>The unit's type as others know it; their contact handlers are named after it.</summary>
     public virtual string unitType => "Unit";
 
-    public bool activeSelf => enable && !deleteLater;
+    public bool activeSelf => enable && !deleteLater && !pushLater;
 
     /// <summary>Whether the unit takes part in the fight.</summary>
     public virtual bool active => activeSelf;
@@ -124,6 +126,10 @@ public partial class Unit : NSObject
         currentLayerDirty = true;
         colliderTable = [];
         contactDelegates = [];
+        deleteLater = false;
+        pushLater = false;
+        enterStack = false;
+        otherData = new UnitOtherData();
     }
 
     public virtual void createNow(Dictionary<string, object?>? parameters)
@@ -157,7 +163,11 @@ public partial class Unit : NSObject
         currentLayerDirty = true;
         enable = true;
         visible = true;
+        pushLater = false;
+        pauseCount = 0;
+        pushAction = null;
         popPrepare();
+        popStack();
         popNode();
         popBody();
         popFixture();
@@ -175,6 +185,7 @@ public partial class Unit : NSObject
 
     protected virtual void popExtraParts()
     {
+        otherData.reset();
         timeScale = 1;
         timeScaleRate = 1;
         speedRate = Vector2.One;
@@ -204,6 +215,7 @@ public partial class Unit : NSObject
             pushNode();
         }
 
+        pushStack(dispose);
         pushOver(dispose);
         enable = false;
         pauseCount = 0;
@@ -239,7 +251,13 @@ public partial class Unit : NSObject
     }
 
     /// <summary>Marks the unit; it is removed at the end of the frame.</summary>
-    public virtual void deleteDirty() => deleteLater = true;
+    public virtual void deleteDirty()
+    {
+        if (supportStack)
+            pushLater = true;
+        else
+            deleteLater = true;
+    }
 
     /// <summary>
     /// Deletes the unit at once. Only the <see cref="UnitManager"/> may call it: others may still use the unit in this frame.
@@ -257,6 +275,7 @@ public partial class Unit : NSObject
             deleteNode();
             mainNode = null!;
             deleteLater = true;
+            pushLater = true;
             onDelete();
         }
     }

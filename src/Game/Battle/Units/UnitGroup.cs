@@ -15,4 +15,6 @@ public static class UnitGroup
 
     /// <summary>For each group, the class of its units if the caller names none.</summary>
     public static readonly string[] ClassNames = ["Hero", "Foe", "HeroBullet", "FoeBullet", "Room", "Edge", "Npc", "NpcBullet"];
+
+    public static readonly UnitStackConfig[] StackConfigs = [.. ClassNames.Select(name => new UnitStackConfig(name, null))];
 }

@@ -3,7 +3,8 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// Creates all units of the battle, updates them in each frame, and removes those that are marked.
+/// Creates all units of the battle, updates them in each frame, and removes those that are marked. Units stay in their group's
+/// list from their creation until they are deleted, even while they are in a stack.
 /// </summary>
 public sealed partial class UnitManager
 {
@@ -13,7 +14,10 @@ public sealed partial class UnitManager
     {
         UnitIgnoreLayer.IgnoreLayer();
         for (var group = 0; group < UnitGroup.Max; group++)
+        {
             units[group] = [];
+            unitStacks[group] = new UnitStackObject(UnitGroup.StackConfigs[group]);
+        }
     }
 
     public EducationNode mainNode { get; set; } = null!;
@@ -34,9 +38,13 @@ public sealed partial class UnitManager
 
     public bool checkActiveEnemyBullet => enemyBulletCount > 0;
 
-    public int enemyCount => CountActive(UnitGroup.Foe);
+    public int enemyCount => Foe.SupportStack
+        ? foeStacks.Values.Sum(static looks => looks.Values.Sum(static stack => stack.count))
+        : CountActive(UnitGroup.Foe);
 
-    public int enemyBulletCount => CountActive(UnitGroup.FoeBullet);
+    public int enemyBulletCount => Bullet.FoeSupportStack
+        ? foeBulletStacks.Values.Sum(static stack => stack.count)
+        : CountActive(UnitGroup.FoeBullet);
 
     public int getUnitId() => ++unitId;
 
@@ -154,6 +162,8 @@ public sealed partial class UnitManager
         var anyDeleted = false;
         foreach (var unit in group.Array)
         {
+            if (unit.pushLater)
+                Guarded(static (unit, _) => unit.push(), unit, 0);
             if (!unit.deleteLater)
                 continue;
 

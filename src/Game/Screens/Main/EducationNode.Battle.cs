@@ -157,6 +157,7 @@ public partial class EducationNode
     public void startUnit()
     {
         unitMgr = new UnitManager { mainNode = this, container = battleScene.container };
+        unitMgr.preload();
         unitMgrs.Add(unitMgr);
     }
 

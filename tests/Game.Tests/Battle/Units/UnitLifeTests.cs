@@ -28,7 +28,7 @@ public sealed class UnitLifeTests : BattleTest
     }
 
     [Fact]
-    public void Pauses_add_up()
+    public void Pauses_add_up_and_end_when_the_unit_leaves()
     {
         var unit = Enter<Witness>();
         unit.pause();
@@ -42,6 +42,11 @@ public sealed class UnitLifeTests : BattleTest
         Main.increasePauseCount();
         Main.decreasePauseCount();
         Assert.True(unit.paused);
+
+        unit.timeScaleRate = 3;
+        unit.push();
+        unit.pop(null);
+        Assert.Equal((false, 1, 1), (unit.paused, unit.timeScale, unit.timeScaleRate));
     }
 
     [Fact]
@@ -54,6 +59,25 @@ public sealed class UnitLifeTests : BattleTest
         Assert.False(unit.paused);
         unit.pause();
         Assert.True(unit.paused);
+    }
+
+    [Fact]
+    public void Units_of_a_reusable_kind_come_back_from_their_stack()
+    {
+        var stack = Units.unitStacks[UnitGroup.Foe];
+        var unit = Enter<Reusable>();
+        Assert.Equal(1, stack.count);
+        unit.deleteDirty();
+        Frames(1);
+        Assert.Equal((0, 1, false), (stack.count, stack.stack.Count, unit.enable));
+        Assert.Empty(Units.activeEnemies());
+
+        Assert.Same(unit, Units.createUnitByStack(UnitGroup.Foe, null));
+        Assert.Equal((2, 1, 0), (unit.id, stack.count, stack.stack.Count));
+
+        unit.push();
+        Units.deleteUnits(UnitGroup.Foe); // a deleted one must not be handed out again
+        Assert.Equal((0, 0), (stack.count, stack.stack.Count));
     }
 
     [Fact]
@@ -127,6 +151,11 @@ public sealed class UnitLifeTests : BattleTest
             Seen.Add("push");
             base.pushExtraParts(dispose);
         }
+    }
+
+    public sealed class Reusable : Unit
+    {
+        public override bool supportStack => true;
     }
 
     public sealed class Stillborn : Unit

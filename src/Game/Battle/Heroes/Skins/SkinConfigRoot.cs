@@ -6,6 +6,9 @@ partial class SkinConfigRoot : ISimpleProtobufConfigRoot<SkinConfig>
 {
     public MapField<int, SkinConfig> configs => Config;
 
+    /// <summary>The classes of the bullets that strikes fire, without duplicates.</summary>
+    public List<UnitStackConfig> stackConfigs { get; } = [];
+
     public SkinConfig? getConfig(int id) => Config.GetValueOrDefault(id);
 
     /// <summary>Links the rows, once after reading.</summary>
@@ -13,5 +16,8 @@ partial class SkinConfigRoot : ISimpleProtobufConfigRoot<SkinConfig>
     {
         foreach (var skin in Config.Values)
             skin.reload();
+        stackConfigs.Clear();
+        stackConfigs.AddRange(Config.Values.Select(static skin => skin.bullet).OfType<BulletConfig>()
+            .Select(static bullet => new UnitStackConfig(bullet.className, bullet.Character)).Distinct());
     }
 }

@@ -2,10 +2,6 @@ namespace Game.Battle;
 
 partial class Unit
 {
-    public virtual bool supportStack => false;
-
-    public virtual UnitStackObject stackObject => new(new UnitStackConfig(UnitGroup.ClassNames[group], null));
-
     /// <summary>Called when the player taps the unit.</summary>
     public virtual void click()
     {

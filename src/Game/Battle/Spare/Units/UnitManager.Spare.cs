@@ -2,11 +2,6 @@ namespace Game.Battle;
 
 partial class UnitManager
 {
-    /// <summary>The stacks of foes, by class and character.</summary>
-    public Dictionary<string, Dictionary<string, UnitStackObject>> foeStacks { get; } = [];
-
-    public Dictionary<string, Dictionary<string, UnitStackObject>> npcStacks { get; } = [];
-
     public Hero? hero => units[UnitGroup.Hero].Array is [Hero first, ..] ? first : null;
 
     public Unit[] enemyBullets => units[UnitGroup.FoeBullet].Array;

@@ -8,7 +8,7 @@ public partial class HealthUnit
     private const float BuffGap = 5;
     private const float ClearTextDelay = 2 / 3f;
 
-    private readonly Dictionary<string, UnitDotObject> dotObjs = [];
+    private Dictionary<string, UnitDotObject> dotObjs = null!;
     private bool _hasBuffUI;
     private bool rowWasShown = true;
 
@@ -23,14 +23,14 @@ public partial class HealthUnit
     public Action<HealthUnit, int, int, SignSource>? addSignAction { get; set; }
 
     /// <summary>The effects in the row over the unit's head.</summary>
-    public ExtendList<UnitBuffObject> buffs { get; } = [];
+    public ExtendList<UnitBuffObject> buffs { get; private set; } = null!;
 
     /// <summary>While its result is true, the unit gets neither signs nor damage over time.</summary>
-    public BoolObject ignoreBuffObj { get; } = new(false);
+    public BoolObject ignoreBuffObj { get; private set; } = null!;
 
     public bool ignoreBuff => ignoreBuffObj.result;
 
-    public ExtendList<UnitDotObject> dotObjList { get; } = [];
+    public ExtendList<UnitDotObject> dotObjList { get; private set; } = null!;
 
     public bool isDot => dotObjList.Count > 0;
 
@@ -206,6 +206,9 @@ public partial class HealthUnit
 
     public void startBuff()
     {
+        buffs = [];
+        ShowsBuffRow = true;
+        ignoreBuffObj = new BoolObject(false);
         if (BattleCameraRig.Current is { } camera)
             camera.Updated += LayOutBuffs;
     }
@@ -219,6 +222,12 @@ public partial class HealthUnit
         hasBuffUI = false;
         addBuffEvent = null;
         removeBuffEvent = null;
+    }
+
+    public virtual void startDot()
+    {
+        dotObjList.Clear();
+        dotObjs.Clear();
     }
 
     public virtual void stopDot() => clearDot();
@@ -238,6 +247,12 @@ public partial class HealthUnit
     }
 
     public virtual void updateSign(float dt) => signObj?.update(dt);
+
+    private void prepareDot()
+    {
+        dotObjList = [];
+        dotObjs = [];
+    }
 
     private void updateDot(float dt)
     {

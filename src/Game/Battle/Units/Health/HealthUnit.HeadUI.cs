@@ -9,8 +9,8 @@ public partial class HealthUnit
     /// <summary>The height at which the stack begins, relative to the top of the head.</summary>
     private const float BaseHeight = -40;
 
-    private readonly SortedList<int, float> headHeights = [];
-    private readonly SortedList<int, List<UIObject>> headObjs = [];
+    private SortedList<int, float> headHeights = null!;
+    private SortedList<int, List<UIObject>> headObjs = null!;
 
     /// <summary>Raised when a display has moved up or down.</summary>
     public event Action? changeHeadUIEvent;
@@ -79,6 +79,21 @@ public partial class HealthUnit
 
         hasExtraHeadUI = top != null;
         top?.Visible = !hideUI;
+    }
+
+    private void prepareHeadNode()
+    {
+        headHeights = [];
+        headObjs = [];
+    }
+
+    private void startHeadNode()
+    {
+        headHeights.Clear();
+        headObjs.Clear();
+        HeadUILift = 0;
+        startHiddenNodes();
+        addHeadUIHeight(HeadUIOrder.None, BaseHeight);
     }
 
     private void stopHeadNode()

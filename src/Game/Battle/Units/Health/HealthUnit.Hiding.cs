@@ -144,6 +144,13 @@ public partial class HealthUnit
         return value ? 1 : -1;
     }
 
+    private void startHiddenNodes()
+    {
+        _hiddenByState = false;
+        _hideUIByState = false;
+        hiddenNodes = [];
+    }
+
     private void stopHiddenNodes()
     {
         hideUIChangedEvent = null;

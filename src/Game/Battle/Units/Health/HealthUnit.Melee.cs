@@ -11,7 +11,7 @@ public partial class HealthUnit
     public Action<Unit>? triggerTargetDamageActionByMeleeBullet { get; set; }
 
     /// <summary>The opponents that touch the unit at the moment.</summary>
-    public HashSet<Unit> contactUnits { get; } = [];
+    public HashSet<Unit> contactUnits { get; private set; } = null!;
 
     /// <summary>The group of those opponents: one of <see cref="UnitGroup"/>.</summary>
     public virtual int contactUnitGroup => UnitGroup.Max;
@@ -31,7 +31,7 @@ public partial class HealthUnit
     }
 
     /// <summary>True while any caller wants the unit to counter; <see cref="isCounter"/> is one of them.</summary>
-    public BoolObject isCounterObject { get; } = new(false);
+    public BoolObject isCounterObject { get; private set; } = null!;
 
     /// <summary>Creates a bullet on the unit's side. Null for units that cannot shoot.</summary>
     public virtual Bullet? createBullet(BulletInstanceData data) => null;
@@ -77,6 +77,12 @@ public partial class HealthUnit
             unit.pushAction -= Unit_PushAction;
     }
 
+    public virtual void startCounter()
+    {
+        isCounterObject = new BoolObject(false);
+        _isCounter = false;
+    }
+
     public virtual void stopCounter()
     {
         isCounterObject.clear();
@@ -91,6 +97,8 @@ public partial class HealthUnit
     public virtual void triggerHurtMixSkill() => triggerSkillInterval(nameof(UnitHurtMixSkill), MixDisplay);
 
     private void stopBullet() => triggerTargetDamageActionByMeleeBullet = null;
+
+    private void startContact() => contactUnits = [];
 
     private void stopContact()
     {

@@ -19,17 +19,17 @@ public partial class HealthUnit
     /// <summary>The names of the properties that this class of units has. All others keep the data row's value.</summary>
     public virtual IReadOnlyList<string> propertyObjs => HealthUnitPropertyObjs;
 
-    public Dictionary<string, BattlePropertyObject> properties { get; } = [];
+    public Dictionary<string, BattlePropertyObject> properties { get; private set; } = null!;
 
     /// <summary>Whether contributions that the player has earned over time count.</summary>
-    public bool isNormalProperty { get; private set; } = true;
+    public bool isNormalProperty { get; private set; }
 
-    public BoolObject canBeAttackObj { get; } = new();
+    public BoolObject canBeAttackObj { get; private set; } = null!;
 
     /// <summary>Whether searches for targets find the unit.</summary>
-    public BoolObject canBeFindObj { get; } = new();
+    public BoolObject canBeFindObj { get; private set; } = null!;
 
-    public BoolObject canBeAttackByNormalObj { get; } = new();
+    public BoolObject canBeAttackByNormalObj { get; private set; } = null!;
 
     public double getProperty(string key) =>
         properties.TryGetValue(key, out var property) ? property.result : BattleProperty.GetConfig(key).baseValue;
@@ -109,17 +109,25 @@ public partial class HealthUnit
 
     public virtual void prepareProperty()
     {
+        canBeAttackObj = new BoolObject();
+        canBeFindObj = new BoolObject();
+        canBeAttackByNormalObj = new BoolObject();
+        properties = [];
         foreach (var key in propertyObjs)
             properties[key] = new BattlePropertyObject(key);
+        isNormalProperty = true;
     }
 
-    public virtual void startProperty() { }
+    public virtual void startProperty()
+    {
+        ForgetVotes();
+        hiddenCount = 0;
+        hideUICount = 0;
+    }
 
     public virtual void stopProperty()
     {
-        canBeAttackObj.clear();
-        canBeFindObj.clear();
-        canBeAttackByNormalObj.clear();
+        ForgetVotes();
         properties.Clear();
         changePropertyEvent = null;
     }
@@ -131,6 +139,13 @@ public partial class HealthUnit
         if (property == null && properties.Count > 0)
             Log.Warning($"不存在的属性:{key}");
         return property;
+    }
+
+    private void ForgetVotes()
+    {
+        canBeAttackObj.clear();
+        canBeFindObj.clear();
+        canBeAttackByNormalObj.clear();
     }
 
     private void ChangeAll(Action<BattlePropertyObject> change)

@@ -10,7 +10,7 @@ public partial class HealthUnit
     private bool _airByState;
 
     /// <summary>The wanted animations in the order of their first request.</summary>
-    private readonly List<(string Key, int Count)> hurtImpactAnimes = [];
+    private List<(string Key, int Count)> hurtImpactAnimes = [];
 
     public event Action<bool>? invincibleChangedEvent;
 
@@ -83,7 +83,7 @@ public partial class HealthUnit
             GameSoundManager.playSFX("Jinzhongzhaobeida", 1);
     }
 
-    public virtual void startInvincible() { }
+    public virtual void startInvincible() => invincibleCount = 0;
 
     public virtual void stopInvincible()
     {
@@ -94,7 +94,11 @@ public partial class HealthUnit
 
     public virtual void updateInvincible(float dt) { }
 
-    public virtual void startHitFly() { }
+    public virtual void startHitFly()
+    {
+        _airByState = false;
+        airCount = 0;
+    }
 
     public virtual void stopHitFly()
     {
@@ -128,6 +132,13 @@ public partial class HealthUnit
     /// <returns>The animation that was requested first.</returns>
     public string? getHurtImpactAnime() => hurtImpactAnimes is [var first, ..] ? first.Key : null;
 
+    public void startLock()
+    {
+        isLock = false;
+        lockTime = 0;
+        lockPaused = false;
+    }
+
     public void stopLock()
     {
         beginLockEvent = null;
@@ -152,6 +163,12 @@ public partial class HealthUnit
         isLock = false;
         endLockEvent?.Invoke();
         battleObject.triggerUnitEndLock(this);
+    }
+
+    public void startStun()
+    {
+        isStun = false;
+        stunTime = 0;
     }
 
     public void stopStun()

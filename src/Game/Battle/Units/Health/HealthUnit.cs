@@ -70,14 +70,22 @@ public partial class HealthUnit : InsUnit
     {
         base.prepareCreate();
         category = (HealthUnitCategory)config.intValue("category");
+        prepareHeadNode();
         prepareProperty();
         prepareText();
+        prepareDot();
     }
 
     protected override void prepareUnitIns()
     {
         base.prepareUnitIns();
         healthIns = (unitIns as HealthUnitIns)!;
+    }
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        category = (HealthUnitCategory)config.intValue("category");
     }
 
     protected override void popFixture()
@@ -90,19 +98,29 @@ public partial class HealthUnit : InsUnit
     protected override void popExtraParts()
     {
         base.popExtraParts();
+        hiddenCount = 0;
+        hideUICount = 0;
+        showTime = 0;
+        damageRecieve = 1;
+        hurtImpactAnimes = [];
         startInvincible();
         startFace();
         startAnime();
+        startCounter();
         startProperty();
-        addHeadUIHeight(HeadUIOrder.None, BaseHeight);
+        startHeadNode();
+        startContact();
         startShow();
         startShadow();
         startText();
         startSkill();
         startBuff();
+        startDot();
         startHitFly();
         startSound();
         startSign();
+        startStun();
+        startLock();
     }
 
     protected override void pushExtraParts(bool dispose)
