@@ -39,7 +39,7 @@ public sealed class CircleHDTests : GameTest
         for (var i = 0; i < Coins.stageList.Count; i++)
         {
             Assert.True(HasDot(Coins));
-            Tap(page.stageList.GetItem(i)!);
+            Tap(UIRoot.VisibleIn((UIComponent)page.stageList.GetItem(i)!).OfType<Label>().Single(static tag => tag.Text == "領取"));
             CloseRewards();
         }
 

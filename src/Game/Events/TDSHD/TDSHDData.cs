@@ -9,12 +9,6 @@ public sealed class TDSHDData : EventTrialData<TDSHDConfig>
 
     public override int energyResource => Resource.TDSHDEnergy;
 
-    /// <summary>
-    /// Only while the tickets are full and the next one would be lost. All of them take twenty minutes, so their dot would never go out.
-    /// </summary>
-    public override bool IsRunWaiting =>
-        canJoin && trialDataRoot?.energyBasicData is { } tickets && tickets.currentShowCount >= tickets.limitCount;
-
     public override void BindTo(TrialDataRoot root)
     {
         base.BindTo(root);

@@ -121,6 +121,14 @@ partial class EducationData
         saveMail();
     }
 
+    /// <summary>Whether the mail contains gems, for which he still needs a bound account or a higher stage.</summary>
+    public bool NeedsAccount(MailInstance mail) => mail.canClaim() && mail.containsGemReward && !canClaimMailReward();
+
+    /// <summary>
+    /// Whether it calls for the player: until he has opened and emptied it. Gems for which he needs an account call only until he has read so.
+    /// </summary>
+    public bool IsCalling(MailInstance mail) => mail.status == MailStatus.Lock || (mail.IsWaiting && !NeedsAccount(mail));
+
     /// <summary>Whether he may claim mails with gems. Once true, it stays so.</summary>
     public bool canClaimMailReward()
     {
@@ -154,7 +162,7 @@ partial class EducationData
         var mails = rewardMailData.instanceDatas;
         foreach (var claimed in mails.FindAll(static mail => mail.status == MailStatus.Claim))
             deleteMail(claimed);
-        if (mails.Exists(static mail => mail.IsWaiting) && unlockSystemDataRoot.mailData.isUnlock)
+        if (mails.Exists(mail => mail.IsWaiting && IsCalling(mail)) && unlockSystemDataRoot.mailData.isUnlock)
             needPopMailWindowEvent?.Invoke();
     }
 }

@@ -17,11 +17,13 @@ public sealed class MailBadges : BadgeWatcher
 
     private void WatchMails()
     {
-        foreach (var mail in educationData.mailDataRoot.Mails.Where(static mail => mail.LightsDot))
+        foreach (var mail in educationData.mailDataRoot.Mails.Where(static mail => mail.status == MailStatus.Lock || mail.IsWaiting))
         {
             Badge(KeyOf(mail), under: RedPointKey.MailTab + mail.tabIndex)
-                .Dot(() => mail.LightsDot && mail.checkCanDisplay())
-                .On(mail, (it, rule) => it.statusChangeEvent += rule.Check);
+                .Dot(() => educationData.IsCalling(mail) && mail.checkCanDisplay())
+                .On(mail, (it, rule) => it.statusChangeEvent += rule.Check)
+                .On(educationData.chapterData, (it, rule) => it.maxStageChangeEvent += rule.Check)
+                .On(educationData.accountData, (it, rule) => it.bindSuccAction += rule.Check);
         }
     }
 }

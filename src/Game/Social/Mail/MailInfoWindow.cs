@@ -5,9 +5,6 @@ namespace Game.Social;
 /// <summary>An opened mail. Its button claims it, then deletes it; a notice can only be closed.</summary>
 public sealed class MailInfoWindow(MailInstance mailInstance, Action claimCallback) : BattleWindow<MailInfoMainNode, MailInfoNode>
 {
-    /// <summary>Whether the mail contains gems, for which the player needs a bound account or a higher stage.</summary>
-    private bool NeedsAccount => mailInstance.canClaim() && mailInstance.containsGemReward && !educationData.canClaimMailReward();
-
     private bool isMyMail => mailInstance.tabIndex == MailInstance.defaultTabIndex;
 
     protected override void OnInit()
@@ -29,7 +26,7 @@ public sealed class MailInfoWindow(MailInstance mailInstance, Action claimCallba
         viewNode.lapseLabel.Text = mailInstance is { IsWaiting: true, forever: false }
             ? LocalizedUtils.Format("{0}后过期", DateTimeFormatter.Default2Unit.GetFormatString(mailInstance.remainTime))
             : "";
-        viewNode.accountLabel.Text = NeedsAccount ? LocalizedUtils.StringForKey("信里有宝石，绑定账号或通过700关后才能领取") : "";
+        viewNode.accountLabel.Text = educationData.NeedsAccount(mailInstance) ? LocalizedUtils.StringForKey("信里有宝石，绑定账号或通过700关后才能领取") : "";
     }
 
     private void reloadView()
@@ -75,7 +72,7 @@ public sealed class MailInfoWindow(MailInstance mailInstance, Action claimCallba
 
     private void Claim()
     {
-        if (NeedsAccount)
+        if (educationData.NeedsAccount(mailInstance))
         {
             MailWindow.OfferBinding(
                 educationNode, LocalizedUtils.Format("想要领取邮箱中的诸多福利？一键绑定账号后即可领取!\n(如无法绑定，可在通过700关后领取)"));

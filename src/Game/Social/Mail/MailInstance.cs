@@ -69,9 +69,6 @@ public sealed partial class MailInstance : SimpleInstance<MailConfig>
     /// <summary>Whether it contains rewards to claim, and hasn't expired since the last look at the clock.</summary>
     public bool IsWaiting => canClaim() && rewardList.count > 0 && (forever || remainTime > 0);
 
-    /// <summary>Whether its badge is lit: until he has opened and emptied it.</summary>
-    public bool LightsDot => status == MailStatus.Lock || IsWaiting;
-
     public void reloadByModel(MailGetModel model)
     {
         (status, time) = (MailStatus.Lock, NTPManager.Instance.time);

@@ -68,18 +68,19 @@ public sealed class HDEventTests : GameTest
     }
 
     [Fact]
-    public void The_list_opens_at_the_first_event_that_has_called_him()
+    public void The_list_opens_with_the_events_in_view_that_have_called_him()
     {
         EnterInWeek(3);
         var open = Hub.LiveEvents.Listed.Where(static entry => entry.Data.isOpen).ToList();
-        foreach (var other in open.SkipLast(1))
+        int[] calling = [3, open.Count - 1];
+        foreach (var (_, other) in open.Index().ExceptBy(calling, static one => one.Index))
             Main.redPointManager.getRedPointObj(other.Data.redPointKey).isLocked = true;
         Assert.True(ListHasDot);
 
         var list = Open(new HDListWindow()).viewNode.list;
 
-        var card = list.GetItem(open.Count - 1)!;
-        Assert.InRange(list.Scroll!.PosY, card.Y + card.Height - list.Scroll.ViewHeight, card.Y);
+        foreach (var card in calling.Select(place => list.GetItem(place)!))
+            Assert.InRange(list.Scroll!.PosY, card.Y + card.Height - list.Scroll.ViewHeight, card.Y);
     }
 
     [Fact]

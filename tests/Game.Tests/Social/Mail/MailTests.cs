@@ -89,6 +89,19 @@ public sealed class MailTests : GameTest
     }
 
     [Fact]
+    public void Gems_call_a_guest_until_he_has_read_what_they_need_and_again_when_he_may_claim_them()
+    {
+        var gems = Receive(12, "gem");
+        Assert.True(HasMail);
+
+        Hub.unlockMail(gems);
+        Assert.False(HasMail);
+
+        DevSteps.GoToStage(701);
+        Assert.True(HasMail);
+    }
+
+    [Fact]
     public void A_mail_that_expired_while_the_game_was_closed_does_not_open_the_mailbox()
     {
         var mail = Hub.addMailByReward([new(SimpleRewardType.Resource, Resource.Gem, 5)], effectDay: 1);

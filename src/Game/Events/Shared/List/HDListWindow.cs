@@ -24,11 +24,13 @@ public sealed class HDListWindow : BattleWindow<HDListMainNode, HDListNode>
         reloadView();
         requestCall();
 
-        // What the dot on the event button called him for may lie below the window's edge.
-        var marked = educationData.LiveEvents.Listed.ToList()
-            .FindIndex(entry => educationNode.redPointManager.getRedPointObj(entry.Data.redPointKey).isFree);
-        if (marked >= 0)
-            viewNode.list.ScrollToItem(marked);
+        // What the dot on the event button called him for may lie below the window's edge. From the last to the first, each scrolls as little as
+        // it must: so the first is in view at the end, with as many others as fit.
+        foreach (var (place, entry) in educationData.LiveEvents.Listed.Index().Reverse())
+        {
+            if (educationNode.redPointManager.getRedPointObj(entry.Data.redPointKey).isFree)
+                viewNode.list.ScrollToItem(place);
+        }
     }
 
     private void reloadView()

@@ -21,7 +21,10 @@ public interface IEventTrial : IRenewedEvent
     /// <summary>Whether the player may enter the trial today. Stays true on his last day, once that is counted.</summary>
     bool canJoin { get; }
 
-    /// <summary>Whether a dot calls him for a run.</summary>
+    /// <summary>
+    /// Whether a dot calls him for a run: only while the tickets are full and the next one would be lost. Nobody uses up all of them in a visit, so
+    /// a dot for every ticket would never go out.
+    /// </summary>
     bool IsRunWaiting { get; }
 
     /// <summary>Called when the player enters the trial. Counts once a day.</summary>
@@ -58,8 +61,7 @@ public abstract partial class EventTrialData<TConfig> : PointEventData<TConfig>,
 
     public bool canJoin => remainDay > 0 || remainDay == 0 && currDayStat;
 
-    public virtual bool IsRunWaiting => canJoin && trialDataRoot is { } trial
-        && (trial.energyBasicData is { currentShowCount: > 0 } || trial.energyAddData is { hasRemainAdsCount: true });
+    public bool IsRunWaiting => canJoin && trialDataRoot?.energyBasicData is { } tickets && tickets.currentShowCount >= tickets.limitCount;
 
     public void addDayCount(int cnt = 1)
     {

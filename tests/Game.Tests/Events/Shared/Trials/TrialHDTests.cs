@@ -19,8 +19,10 @@ public sealed class TrialHDTests : GameTest
     {
         EnterInWeek(3);
         var tickets = Tickets;
+        Assert.True(Badge("TrialTab"));
         Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
         PlayRun(() => Fight is { stageObj: HDTrialStageObject, battleStatus: BattleStatus.WaveStay });
+        Assert.False(Badge("TrialTab")); // he could not use up the other tickets in one visit
         var lost = 0d;
         List<(string Said, string Lost)> hits = [];
         Fight.hero.healthIns.changeCurrentHealthEvent += (change, _) => lost = change;
