@@ -50,6 +50,18 @@ public sealed class StoreScreenTests : GameTest
     }
 
     [Fact]
+    public void A_double_click_opens_one_chest_and_complains_of_no_other()
+    {
+        Enter(StoreMainNode.ChestPageIndex);
+        Give("gem", 1000);
+        var (button, gems) = (CardOf<StoreItemNode10>(GoldWeapons).purchaseBtn1, Hub.totalGem);
+        ForgetToast();
+        Tap(button);
+        Assert.Single(Draw(button));
+        Assert.Equal((null, gems - 300), (Told, Hub.totalGem));
+    }
+
+    [Fact]
     public void A_wish_is_kept_when_its_window_closes_and_a_second_tap_takes_it_back()
     {
         Enter(StoreMainNode.ChestPageIndex);
