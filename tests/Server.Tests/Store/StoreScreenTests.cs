@@ -54,11 +54,14 @@ public sealed class StoreScreenTests : GameTest
     {
         Enter(StoreMainNode.ChestPageIndex);
         Give("gem", 1000);
-        var (button, gems) = (CardOf<StoreItemNode10>(GoldWeapons).purchaseBtn1, Hub.totalGem);
+        var button = CardOf<StoreItemNode10>(GoldWeapons).purchaseBtn1;
+        using var line = LineFor(HttpUtils.Instance!.svrOrderInstGetRequest, Fault.Silence);
         ForgetToast();
         Tap(button);
-        Assert.Single(Draw(button));
-        Assert.Equal((null, gems - 300), (Told, Hub.totalGem));
+        Tap(button);
+        Assert.Null(Told);
+        line.FaultyCall = null;
+        Assert.Single(Received());
     }
 
     [Fact]
@@ -289,6 +292,11 @@ public sealed class StoreScreenTests : GameTest
         Tap(button);
         if (button.finalPurchaseCount > 20)
             Confirm("確定要花費");
+        return Received();
+    }
+
+    private SimpleRewardListConfig Received()
+    {
         PlayUntil(() => Main.inStoreAni && Top is not (TeaBreakWindow or SimpleAlertWindow));
         Assert.Null(Top); // the window of a clan task waits
         PlayUntil(() => Top is RewardWindow or EquipmentSwapRewardWindow);
