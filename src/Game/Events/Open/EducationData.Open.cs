@@ -83,7 +83,6 @@ partial class EducationData
         setNextAlbum();
         unlockWeekHDSystem();
         raceHDOpenGetSucc();
-        checkPopup(); // for a player who sits here at midnight, this is the login of the new day
         allOpenGetSuccAction?.Invoke();
     }
 }
