@@ -4,7 +4,6 @@ namespace LoadingUI;
 public partial class LoadingNode
 {
     private const int UnknownDevice = -106;
-    private const int UpdateNeeded = -1, Closed = -2;
 
     /// <summary>Seconds between two automatic tries, and their number before the player is asked.</summary>
     private const float RetryDelay = 1;
@@ -77,13 +76,13 @@ public partial class LoadingNode
             popups.ShowWindow(
                 new MaintainWindow(TitleOf(notice.Title), Global.MaintenanceText(notice.Content, notice.Version), notice.Endtime));
         }
-        else if (request.responseParam.status == Closed)
+        else if (request.responseParam.status == NoticeHttp.Closed)
         {
             popups.ShowWindow(new SimpleAlertWindow(
                 TitleOf(null), LocalizedUtils.StringForKey(message), SimpleAlertWindowType.OnlyOkBtn, Global.Instance.quitApplication,
                 okBtnTitle: LocalizedUtils.StringForKey("好的")));
         }
-        else if (request.responseParam.status == UpdateNeeded)
+        else if (request.responseParam.status == NoticeHttp.UpdateNeeded)
         {
             popups.ShowWindow(new SimpleAlertWindow(
                 LocalizedUtils.StringForKey("更新提醒"), LocalizedUtils.StringForKey("请更新到最新版本。商店可能会稍后才提供更新"),
