@@ -109,9 +109,39 @@ public partial class LoadingNode
             return;
         }
 
+        PackDataHandler.Instance.ReloadUserData(null, null);
+        if (ServerCopy.IsForked(PackDataHandler.Instance.dataRoot, saved))
+            AskWhichGoesOn(PackDataHandler.Instance.dataRoot, saved);
+        else
+            GoOnWith(saved);
+    }
+
+    private void GoOnWith(Dictionary<string, object?>? saved)
+    {
         SettingManager.Instance.ReloadGameData(saved);
         PackForServer();
         CompleteStep();
+    }
+
+    private void AskWhichGoesOn(PackData pack, Dictionary<string, object?> saved)
+    {
+        var chapters = ChapterDataHandler.Instance;
+        var facts = LocalizedUtils.Format(
+            "您在别处也玩过，而本机有一段进度没能上传。只能继续其中一份。\n别处：第{0}关，{1}\n本机：第{2}关，{3}",
+            StageOf(saved.dictionaryValue(chapters.tableName!)), When(ServerCopy.ChangeTime(saved)), StageOf(ServerCopy.Own(pack, chapters)), When(pack.timestamp));
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+            TitleOf(null), facts, SimpleAlertWindowType.ConfirmBtn, GoOnHere, () => GoOnWith(saved),
+            LocalizedUtils.StringForKey("继续本机的"), LocalizedUtils.StringForKey("继续别处的")));
+
+        void GoOnHere()
+        {
+            ServerCopy.PreferOwn(pack, saved);
+            GoOnWith(saved);
+        }
+
+        static int StageOf(Dictionary<string, object?>? chapter) => chapter.dictionaryValue("data").dictionaryValue("1").intValue("maxStage");
+
+        static string When(double time) => DataTimeConvert.timestampDefaultForamt((int)time);
     }
 
     private void OnUserRefused(HttpRequest request)
@@ -125,9 +155,7 @@ public partial class LoadingNode
             return;
         }
 
-        SettingManager.Instance.ReloadGameData(null);
-        PackForServer();
-        CompleteStep();
+        GoOnWith(null);
         Http.userSetRequest.request();
     }
 

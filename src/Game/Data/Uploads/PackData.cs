@@ -17,6 +17,9 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     /// <summary>Server time of the latest change; 0 if nothing is pending.</summary>
     public double timestamp { get; set; }
 
+    /// <summary>Server time of the first change that the server doesn't have; 0 if it has all.</summary>
+    internal double UnsentSince { get; private set; }
+
     /// <summary>
     /// The stamp of the upload that this pack builds on; 0 before the first one. Null in a profile from before there were stamps.
     /// </summary>
@@ -30,7 +33,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         base.initialize();
         datas = [];
         tmpDatas = [];
-        timestamp = UploadStamp = 0;
+        timestamp = UploadStamp = UnsentSince = 0;
         ServerStamp = null;
     }
 
@@ -40,9 +43,19 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         cacheData["tmpDatas"] = tmpDatas;
         cacheData["timestamp"] = timestamp;
         cacheData["uploadStamp"] = UploadStamp;
+        cacheData["unsentSince"] = UnsentSince;
         if (ServerStamp is { } stamp)
             cacheData["serverStamp"] = stamp;
         return base.toCacheData();
+    }
+
+    internal void Add(string table, string text, int now)
+    {
+        // A new pack must have a later time stamp than the last one, even in the same second, or it would count as already sent.
+        timestamp = Math.Max(now, timestamp + (datas.Count == 0 ? 1 : 0));
+        datas[table] = text;
+        if (UnsentSince == 0)
+            UnsentSince = timestamp;
     }
 
     /// <summary>
@@ -64,6 +77,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         foreach (var (table, text) in tmpDatas)
             ServerCopy.Keep(table, text);
         tmpDatas.Clear();
+        UnsentSince = datas.Count > 0 ? timestamp : 0;
         if (UploadStamp != 0)
             BuildOn(UploadStamp);
     }
@@ -91,7 +105,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     /// <summary>Drops everything that waits.</summary>
     internal void Clear()
     {
-        timestamp = UploadStamp = 0;
+        timestamp = UploadStamp = UnsentSince = 0;
         tmpDatas.Clear();
         datas.Clear();
     }
@@ -113,6 +127,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
             datas[table] = text;
         timestamp = parameters.doubleValue("timestamp");
         UploadStamp = parameters.doubleValue("uploadStamp");
+        UnsentSince = parameters.doubleValue("unsentSince", timestamp);
         ServerStamp = parameters.doubleValue("serverStamp", -1) is >= 0 and var stamp ? stamp : null;
     }
 }

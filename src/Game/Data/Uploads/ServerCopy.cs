@@ -6,6 +6,9 @@ namespace Game.Data;
 /// </summary>
 internal static class ServerCopy
 {
+    /// <summary>Seconds of unsent play that give way to another login's game without a question.</summary>
+    private const int LittlePlay = 300;
+
     private static DatabaseManager Database => DatabaseManager.Instance;
 
     public static string KeyOf(string table) => table + ".uploaded";
@@ -23,17 +26,34 @@ internal static class ServerCopy
         PackDataHandler.Instance.DropDB();
     }
 
+    /// <summary>
+    /// Whether the player has gone on in two places since the last upload from here: on this device, with no line to the server, and elsewhere.
+    /// </summary>
+    public static bool IsForked(PackData pack, Dictionary<string, object?> served) =>
+        pack.datas.Count > 0 && pack.timestamp - pack.UnsentSince > LittlePlay
+        && StampOf(served) is var stamp && stamp > pack.ServerStamp && stamp != pack.UploadStamp;
+
+    /// <summary>Lets this device's game go on, as if the server had gone back to an older one.</summary>
+    public static void PreferOwn(PackData pack, Dictionary<string, object?> served)
+    {
+        pack.BuildOn(StampOf(served) + 1);
+        PackDataHandler.Instance.SaveCacheData();
+    }
+
+    /// <summary>A table as this device has it last.</summary>
+    public static Dictionary<string, object?>? Own(PackData pack, IDataHandler module) =>
+        module.GetDictionaryByDecryptUserData(pack.datas.GetValueOrDefault(module.tableName!) ?? Database.GetStored(KeyOf(module.tableName!)));
+
     /// <param name="served">The server's tables; null if the server has no saved game of this player.</param>
     /// <returns>The tables to load instead of the server's. They are added to the pack, so the server will get them.</returns>
     public static Dictionary<string, object?> Reconcile(
         PackData pack, Dictionary<string, object?>? served, IEnumerable<IDataHandler> handlers)
     {
-        var told = served.doubleValue("packTimestamp", -1);
-        var stamp = served.doubleValue("packStamp", told + 1); // the server tells one second less than it was given
+        var stamp = StampOf(served);
         var wentBack = stamp < pack.ServerStamp;
         var hasChanged = !wentBack && stamp != pack.ServerStamp;
         if (pack.ServerStamp == null)
-            pack.TakeNewerThan(Math.Max(0, told)); // an older profile has no stamp, so the times decide
+            pack.TakeNewerThan(Math.Max(0, ChangeTime(served))); // an older profile has no stamp, so the times decide
         else if (hasChanged && stamp != pack.UploadStamp)
             GiveUp(pack);
 
@@ -66,6 +86,12 @@ internal static class ServerCopy
 
         return pack.datas.ToDictionary(static pair => pair.Key, static object? (pair) => pair.Value);
     }
+
+    /// <summary>Server time of the latest change that the server has; -1 without a saved game.</summary>
+    public static double ChangeTime(Dictionary<string, object?>? served) => served.doubleValue("packTimestamp", -1);
+
+    private static double StampOf(Dictionary<string, object?>? served) =>
+        served.doubleValue("packStamp", ChangeTime(served) + 1); // the server tells one second less than it was given
 
     /// <summary>
     /// Drops the pack: another login has uploaded since this profile last heard from the server, and the pack would undo that progress.
