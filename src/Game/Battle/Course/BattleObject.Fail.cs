@@ -156,7 +156,6 @@ public sealed partial class BattleObject
 
     private void startRevive()
     {
-        _revivePauseGame = false;
         mainNode.uiNode.tabChangeEvent += onEduTabChange;
         mainNode.windowCountChangeEvent += onWindowCountChange;
     }
