@@ -127,15 +127,15 @@ public partial class LoadingNode
     {
         var chapters = ChapterDataHandler.Instance;
         var facts = LocalizedUtils.Format(
-            "您在别处也玩过，而本机有一段进度没能上传。只能继续其中一份。\n别处：第{0}关，{1}\n本机：第{2}关，{3}",
+            "您在别处也玩过，而本机有一段进度没能上传到这个服务器。只能继续其中一份。\n别处：第{0}关，{1}\n本机：第{2}关，{3}",
             StageOf(saved.dictionaryValue(chapters.tableName!)), When(ServerCopy.ChangeTime(saved)), StageOf(ServerCopy.Own(pack, chapters)), When(pack.timestamp));
         PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
-            TitleOf(null), facts, SimpleAlertWindowType.ConfirmBtn, GoOnHere, () => GoOnWith(saved),
+            TitleOf(null), facts, SimpleAlertWindowType.ConfirmBtn, () => GoOn(here: true), () => GoOn(here: false),
             LocalizedUtils.StringForKey("继续本机的"), LocalizedUtils.StringForKey("继续别处的")));
 
-        void GoOnHere()
+        void GoOn(bool here)
         {
-            ServerCopy.PreferOwn(pack, saved);
+            ServerCopy.Prefer(here, pack, saved);
             GoOnWith(saved);
         }
 

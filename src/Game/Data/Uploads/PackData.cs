@@ -28,9 +28,16 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     /// <summary>The stamp of an upload that the server has not confirmed, though it may have received it; 0 without one.</summary>
     internal double UploadStamp { get; private set; }
 
+    /// <summary>The server that this pack is for; empty for the one on this machine.</summary>
+    private string server = "";
+
+    /// <summary>The stamps that other servers had when he left them, by address.</summary>
+    private Dictionary<string, double> left = [];
+
     public override void initialize()
     {
         base.initialize();
+        (server, left) = ("", []);
         datas = [];
         tmpDatas = [];
         timestamp = UploadStamp = UnsentSince = 0;
@@ -44,6 +51,8 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         cacheData["timestamp"] = timestamp;
         cacheData["uploadStamp"] = UploadStamp;
         cacheData["unsentSince"] = UnsentSince;
+        cacheData["server"] = server;
+        cacheData["left"] = left.ToDictionary(static stamp => stamp.Key, static object? (stamp) => stamp.Value);
         if (ServerStamp is { } stamp)
             cacheData["serverStamp"] = stamp;
         return base.toCacheData();
@@ -80,6 +89,16 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         UnsentSince = datas.Count > 0 ? timestamp : 0;
         if (UploadStamp != 0)
             BuildOn(UploadStamp);
+    }
+
+    /// <returns>The stamp that a server had when he left it; null unless he comes back from another.</returns>
+    internal double? StampWhenLeft(string address) => address != server && left.TryGetValue(address, out var stamp) ? stamp : null;
+
+    internal void Enter(string address)
+    {
+        if (address != server && ServerStamp is { } stamp)
+            left[server] = Math.Max(stamp, UploadStamp);
+        server = address;
     }
 
     internal void BuildOn(double serverStamp) => (ServerStamp, UploadStamp) = (serverStamp, 0);
@@ -128,6 +147,9 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         timestamp = parameters.doubleValue("timestamp");
         UploadStamp = parameters.doubleValue("uploadStamp");
         UnsentSince = parameters.doubleValue("unsentSince", timestamp);
+        server = parameters.stringValue("server", "");
+        var stamps = parameters.dictionaryValue("left");
+        left = stamps?.Keys.ToDictionary(static address => address, address => stamps.doubleValue(address)) ?? [];
         ServerStamp = parameters.doubleValue("serverStamp", -1) is >= 0 and var stamp ? stamp : null;
     }
 }

@@ -11,6 +11,9 @@ internal static class ServerCopy
 
     private static DatabaseManager Database => DatabaseManager.Instance;
 
+    /// <summary>The current server's; empty on this machine, where the port may change.</summary>
+    private static string Address => HttpConfig.IsRemote ? HttpConfig.BaseLogicUrl : "";
+
     public static string KeyOf(string table) => table + ".uploaded";
 
     /// <param name="text">In the form of the upload pack.</param>
@@ -27,16 +30,22 @@ internal static class ServerCopy
     }
 
     /// <summary>
-    /// Whether the player has gone on in two places since the last upload from here: on this device, with no line to the server, and elsewhere.
+    /// Whether the player has gone on in two places since the last upload from here: elsewhere, and on this device, with another server or without a
+    /// line to this one.
     /// </summary>
-    public static bool IsForked(PackData pack, Dictionary<string, object?> served) =>
-        pack.datas.Count > 0 && pack.timestamp - pack.UnsentSince > LittlePlay
-        && StampOf(served) is var stamp && stamp > pack.ServerStamp && stamp != pack.UploadStamp;
-
-    /// <summary>Lets this device's game go on, as if the server had gone back to an older one.</summary>
-    public static void PreferOwn(PackData pack, Dictionary<string, object?> served)
+    public static bool IsForked(PackData pack, Dictionary<string, object?> served)
     {
-        pack.BuildOn(StampOf(served) + 1);
+        var stamp = StampOf(served);
+        return pack.StampWhenLeft(Address) is { } known
+            ? stamp > known
+            : pack.datas.Count > 0 && pack.timestamp - pack.UnsentSince > LittlePlay && stamp > pack.ServerStamp && stamp != pack.UploadStamp;
+    }
+
+    /// <summary>Lets one of the two go on: by its stamp, the server's game is an older one than this device's, or a later one.</summary>
+    public static void Prefer(bool own, PackData pack, Dictionary<string, object?> served)
+    {
+        pack.Enter(Address);
+        pack.BuildOn(StampOf(served) + (own ? 1 : -1));
         PackDataHandler.Instance.SaveCacheData();
     }
 
@@ -50,6 +59,7 @@ internal static class ServerCopy
         PackData pack, Dictionary<string, object?>? served, IEnumerable<IDataHandler> handlers)
     {
         var stamp = StampOf(served);
+        pack.Enter(Address);
         var wentBack = stamp < pack.ServerStamp;
         var hasChanged = !wentBack && stamp != pack.ServerStamp;
         if (pack.ServerStamp == null)
