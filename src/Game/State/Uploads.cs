@@ -48,9 +48,7 @@ partial class EducationData
 
         public void pack(string key, string val)
         {
-            // A new pack must have a later time stamp than the last one, even in the same second, or it would count as already sent.
-            Data.timestamp = Math.Max(NTPManager.Instance.time, Data.timestamp + (Data.datas.Count == 0 ? 1 : 0));
-            Data.datas[key] = val;
+            Data.Add(key, val, NTPManager.Instance.time);
             checkPackStart();
         }
 

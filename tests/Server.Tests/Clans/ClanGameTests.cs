@@ -248,6 +248,24 @@ public sealed class ClanGameTests : ClanMemberTest
     }
 
     [Fact]
+    public void The_reward_of_a_week_that_ended_while_he_played_on_another_server_waits_for_him()
+    {
+        Join();
+        var there = World;
+        Http.clanStartTrialRequest.request();
+        PlayUntil(() => Own.trial.model!.UserId == UserId);
+        Hub.ReportClanTurn(new ClanTurn(0.25, 0, Own.period));
+        PlayUntil(() => Own.trial.Unreported == null);
+
+        MoveTo(StartServer(GameTables.Load()));
+        PlayUntil(() => !Own.hasClan);
+        ComeBack(2 * Week);
+        MoveTo(there);
+        PlayUntil(() => Own.curr.status == ClanTrialSelfDataStatus.NeedClaimReward);
+        Assert.Equal((1, 1, 0.25), (Own.curr.period, Own.curr.no, Own.curr.count));
+    }
+
+    [Fact]
     public void The_late_sample_player_leads_the_others_and_can_read_their_suits()
     {
         HttpConfig.UseServer(World.Running.Address);
