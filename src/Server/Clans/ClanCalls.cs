@@ -156,6 +156,7 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
         """,
         clan, user) > 0;
 
+    /// <summary>Changes a member's role. A leader who hands over becomes an elder.</summary>
     private Task<ClanUpdateRoleResp> ChangeRole(Call call, ClanUpdateRoleReq request)
     {
         var user = call.User;
@@ -169,10 +170,10 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
             if (other == own || request.Role is not (UserClanRole.Admin or UserClanRole.Normal or UserClanRole.GM))
                 throw new Refusal(ClanErrorCode.ClanUpdateRoleFail);
 
-            if (request.Role == UserClanRole.Admin)
-                Clans.HandOver(connection, own.Clan, other.User, call.Seconds);
-            else if (request.Role != other.Role)
+            if (request.Role != other.Role)
                 Clans.Appoint(connection, other.User, request.Role, call.Seconds);
+            if (request.Role == UserClanRole.Admin)
+                Clans.SetRole(connection, user, UserClanRole.GM);
             return new ClanUpdateRoleResp();
         });
     }

@@ -32,17 +32,6 @@ internal sealed class ClanRecords(
     {
         var (user, week) = (call.User, await calendar.Week(call));
         var clan = database.Read(connection => FromInside(connection, user, week, call.Seconds));
-        if (database.Read(connection => Clans.HeirOfAbsent(connection, clan.Id, call.Seconds)) != null)
-        {
-            await database.Write(connection =>
-            {
-                if (Clans.HeirOfAbsent(connection, clan.Id, call.Seconds) is { } heir)
-                    Clans.HandOver(connection, clan.Id, heir, call.Seconds);
-                return true;
-            });
-            clan = database.Read(connection => FromInside(connection, user, week, call.Seconds));
-        }
-
         if (database.Read(connection => connection.Value<bool>("SELECT 1 FROM clanNews WHERE user = ?1", user)))
             clan.Msgs.Add(await database.Write(connection => TakeNews(connection, user)));
         return clan;

@@ -13,8 +13,6 @@ internal static class Clans
 {
     private const string Members = "SELECT user, clan, role, exp FROM clanMembers";
 
-    private const int LongestAbsence = 14 * 86400;
-
     /// <summary>The notice that a member gets about his new role: the numbers for which the game has texts.</summary>
     private static readonly Dictionary<int, int> NewsOfRole = new()
     {
@@ -60,34 +58,15 @@ internal static class Clans
             Appoint(connection, (others.Find(other => other.Role == UserClanRole.GM) ?? others[0]).User, UserClanRole.Admin, now);
     }
 
-    /// <summary>
-    /// A leader who has not played for two weeks hands over to the oldest elder, else the oldest member, of those who have: somebody must admit new
-    /// members.
-    /// </summary>
-    /// <returns>Null as long as the leader plays.</returns>
-    public static string? HeirOfAbsent(SqliteConnection connection, int clan, int now) => connection.Value<string>(
-        """
-        SELECT heir.user FROM clanMembers heir JOIN users ON users.id = heir.user
-        WHERE heir.clan = ?1 AND max(lastLogin, lastActivity) > ?2 AND NOT EXISTS (
-            SELECT 1 FROM clanMembers leader JOIN users ON users.id = leader.user
-            WHERE leader.clan = ?1 AND leader.role = ?3 AND max(lastLogin, lastActivity) > ?2)
-        ORDER BY heir.role = ?4 DESC, heir.seniority LIMIT 1
-        """,
-        clan, now - LongestAbsence, UserClanRole.Admin, UserClanRole.GM);
-
-    /// <summary>Makes a member the leader. The one before him becomes an elder.</summary>
-    public static void HandOver(SqliteConnection connection, int clan, string heir, int now)
-    {
-        connection.Run("UPDATE clanMembers SET role = ?3 WHERE clan = ?1 AND role = ?2", clan, UserClanRole.Admin, UserClanRole.GM);
-        Appoint(connection, heir, UserClanRole.Admin, now);
-    }
-
     /// <summary>Changes a member's role. The player is told with his next record of the clan.</summary>
     public static void Appoint(SqliteConnection connection, string user, int role, int now)
     {
-        connection.Run("UPDATE clanMembers SET role = ?2 WHERE user = ?1", user, role);
+        SetRole(connection, user, role);
         connection.Run("INSERT INTO clanNews (user, time, kind) VALUES (?1, ?2, ?3)", user, now, NewsOfRole[role]);
     }
+
+    public static void SetRole(SqliteConnection connection, string user, int role) =>
+        connection.Run("UPDATE clanMembers SET role = ?2 WHERE user = ?1", user, role);
 
     /// <summary>Keeps the requests for chips, because their askers may not have collected everything.</summary>
     private static void Dissolve(SqliteConnection connection, int clan)

@@ -73,22 +73,6 @@ public sealed class ClanServerTests : GameTest
     }
 
     [Fact]
-    public void A_leader_who_stops_playing_makes_way_for_a_member_who_plays()
-    {
-        var (leader, elder, member, friend) = (Caller(), Caller(), Caller(), Caller());
-        var clan = leader.Found("absent", elder, member);
-        leader.Appoint(elder.Id, UserClanRole.GM);
-        Time.MoveClock(Week);
-        member.Save([("player", "{}")]);
-        Assert.Equal(UserClanRole.Normal, member.Get().Player.Role);
-
-        Time.MoveClock(Week);
-        Assert.Equal(9, member.Get().Msgs.Single().MId);
-        Assert.Equal((0, 0), (friend.Apply(clan), member.Reply(clan, friend.Id)));
-        Assert.Equal([UserClanRole.GM, UserClanRole.GM, UserClanRole.Admin, UserClanRole.Normal], leader.Get().Mems.Select(one => one.Role));
-    }
-
-    [Fact]
     public void The_clan_is_shown_only_mystery_trials_that_the_game_could_have_drawn()
     {
         var (ann, bob) = (Caller(), Caller());
