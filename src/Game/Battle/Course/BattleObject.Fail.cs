@@ -110,8 +110,7 @@ public sealed partial class BattleObject
             return;
         }
 
-        stageObj.currentTimeLimit -= mainData.reviveAddTime;
-        stageObj.timeStatus = BattleStageTimeStatus.Stay;
+        stageObj.addTime();
         battleStatus = BattleStatus.WaveStay;
     }
 
@@ -156,7 +155,6 @@ public sealed partial class BattleObject
 
     private void startRevive()
     {
-        _revivePauseGame = false;
         mainNode.uiNode.tabChangeEvent += onEduTabChange;
         mainNode.windowCountChangeEvent += onWindowCountChange;
     }

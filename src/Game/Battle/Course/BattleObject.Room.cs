@@ -16,9 +16,6 @@ public sealed partial class BattleObject
     /// <summary>The area in which foes may walk.</summary>
     public CCNode? astarNode { get; private set; }
 
-    /// <summary>The material of all solid colliders, which lets units slide along walls.</summary>
-    public ColliderMaterial sharedMaterial { get; private set; }
-
     /// <summary>Creates the circle that marks the area of a coming strike.</summary>
     public CCSprite getWarningCircleBg(
         INode parentNode, float radius, Vector2 xy, string zLayer = SortingLayer.Ground, int zOrder = 1000) =>
@@ -76,8 +73,4 @@ public sealed partial class BattleObject
         astarNode = null;
         PathAgent.WalkableArea = null;
     }
-
-    private void startBody() => sharedMaterial = new ColliderMaterial(0, 0);
-
-    private void stopBody() => sharedMaterial = default;
 }

@@ -1,14 +1,46 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The running battle, from its opening to its result. It always has one <see cref="BattleStatus"/>; the table in
-/// <see cref="startStatus"/> defines what happens in each, and the other files of this class contain the actions. Its events
+/// The running battle, from its opening to its result. It always has one <see cref="BattleStatus"/>; the table in the
+/// constructor defines what happens in each, and the other files of this class contain the actions. Its events
 /// tell listeners when something happens.
 /// </summary>
 public sealed partial class BattleObject : EducationObject
 {
     private bool _stopBattleDirty;
     private BattleResultType _resultType;
+
+    public BattleObject()
+    {
+        On(BattleStatus.Anime, runBattleAnimeAction);
+        On(BattleStatus.Prepare, runBattlePrepareAction);
+        On(BattleStatus.Start, runBattleStartAction);
+        On(BattleStatus.WavePrepareGuide, runWavePrepareGuide, dt => GoOn(dt, BattleStatus.WavePrepare, IsHeld));
+        On(BattleStatus.WavePrepare, runBattleWavePrepare);
+        On(BattleStatus.WaveStart, runBattleWaveStart);
+        On(BattleStatus.WaveStartReward, null, updateBattleWaveStartReward);
+        On(BattleStatus.WaveStayGuide, runBattleWaveStayGuide, dt => GoOn(dt, BattleStatus.WaveStay, IsHeld));
+        On(BattleStatus.WaveStay, runBattleWaveStay, updateBattleWaveStay, leaveBattleWaveStay);
+        On(BattleStatus.WaveOverAnime, runBattleWaveAnimeOver, dt => GoOn(dt, BattleStatus.WaveOver));
+        On(BattleStatus.WaveOver, runBattleWaveOver);
+        On(BattleStatus.WaveReward, runWaveReward, updateWaveReward);
+        On(BattleStatus.FailAnime, runBattleFailAnimeAction, updateBattleFailAnime);
+        On(BattleStatus.Fail, runBattleFailAction, updateBattleFail, leaveBattleFailAction);
+        On(BattleStatus.Revive, runBattleRevive, leave: leaveBattleRevivecAction);
+        On(BattleStatus.TimeOutRevive, runBattleTimeOutRevive, leave: leaveBattleRevivecAction);
+        On(BattleStatus.StopAnime, runBattleStopAnimeAction);
+        On(BattleStatus.Stop, runBattleStopAction);
+        On(BattleStatus.BreakthroughPrepare, runBreakthroughPrepareAction);
+        On(BattleStatus.Breakthrough, runBreakthroughAction);
+        On(BattleStatus.BreakthroughAnimeOver, () => breakthroughAnimeOverEvent?.Invoke());
+        On(BattleStatus.BreakthroughOver, runBreakthroughOverAction);
+        On(BattleStatus.ResetPrepare, runBattleResetPrepareAction, dt => GoOn(dt, BattleStatus.Reset));
+        On(BattleStatus.Reset, () => hero.enterResetState());
+        On(BattleStatus.ResetOver, runBattleResetOverAction);
+        On(BattleStatus.TrialWait, runBattleTrialWaitAction);
+        On(BattleStatus.TrialPrepare, runBattleTrialPrepareAction);
+        On(BattleStatus.TrialStart, runBattleTrialStartAction);
+    }
 
     /// <summary>Raised when a battle for another chapter or trial begins.</summary>
     public event Action? changeBattleModeEvent;
@@ -19,7 +51,7 @@ public sealed partial class BattleObject : EducationObject
         remove => battleStatusObject.statusChangeEvent -= value;
     }
 
-    public StatusObject<BattleStatus> battleStatusObject { get; private set; } = new();
+    public StatusObject<BattleStatus> battleStatusObject { get; } = new();
 
     /// <summary>Setting it leaves the old status and enters the new one.</summary>
     public BattleStatus battleStatus
@@ -48,35 +80,11 @@ public sealed partial class BattleObject : EducationObject
     /// <summary>The number of callers that stop the time of a stage.</summary>
     public int pauseTimingCount { get; set; }
 
-    public float unitScale { get; private set; }
-
-    public Vector2 unitVectorScale { get; private set; }
-
-    /// <summary>The part of the field that the screen shows.</summary>
-    public Rect battleBox { get; private set; }
-
-    public Vector2 center { get; private set; }
-
     private bool CanBeEnded => battleStatus <= BattleStatus.TimeOutRevive && !_stopBattleDirty;
 
     private bool IsHeld => GuideDataHandler.Instance.holdsBattle || GuideAnimeManager.Instance.HoldBattle || pauseBattleCount > 0;
 
-    public override void start()
-    {
-        startStatus();
-        startBody();
-        resetHurtId();
-        startRevive();
-        _stopBattleDirty = false;
-        _resultType = BattleResultType.None;
-        unitScale = 1.2f;
-        unitVectorScale = new Vector2(unitScale);
-        battleTimeScale = 1;
-        pauseTimingCount = 0;
-        battleBox = BattleUtils.Instance.designRect;
-        center = battleBox.Center;
-        battleStatus = BattleStatus.None;
-    }
+    public override void start() => startRevive();
 
     public override void update(float dt)
     {
@@ -105,9 +113,7 @@ public sealed partial class BattleObject : EducationObject
     public override void stop()
     {
         stopRevive();
-        resetHurtId();
-        stopBody();
-        stopStatus();
+        battleStatusObject.clearAction(); // a late answer begins nothing any more
     }
 
     /// <summary>Starts a battle. None may be running.</summary>
@@ -201,40 +207,6 @@ public sealed partial class BattleObject : EducationObject
         battleStatus = BattleStatus.StopAnime;
     }
 
-    private void startStatus()
-    {
-        pauseBattleCount = 0;
-        battleStatusObject = new StatusObject<BattleStatus>();
-        On(BattleStatus.Anime, runBattleAnimeAction);
-        On(BattleStatus.Prepare, runBattlePrepareAction);
-        On(BattleStatus.Start, runBattleStartAction);
-        On(BattleStatus.WavePrepareGuide, runWavePrepareGuide, dt => GoOn(dt, BattleStatus.WavePrepare, IsHeld));
-        On(BattleStatus.WavePrepare, runBattleWavePrepare);
-        On(BattleStatus.WaveStart, runBattleWaveStart);
-        On(BattleStatus.WaveStartReward, null, updateBattleWaveStartReward);
-        On(BattleStatus.WaveStayGuide, runBattleWaveStayGuide, dt => GoOn(dt, BattleStatus.WaveStay, IsHeld));
-        On(BattleStatus.WaveStay, runBattleWaveStay, updateBattleWaveStay, leaveBattleWaveStay);
-        On(BattleStatus.WaveOverAnime, runBattleWaveAnimeOver, dt => GoOn(dt, BattleStatus.WaveOver));
-        On(BattleStatus.WaveOver, runBattleWaveOver);
-        On(BattleStatus.WaveReward, runWaveReward, updateWaveReward);
-        On(BattleStatus.FailAnime, runBattleFailAnimeAction, updateBattleFailAnime);
-        On(BattleStatus.Fail, runBattleFailAction, updateBattleFail, leaveBattleFailAction);
-        On(BattleStatus.Revive, runBattleRevive, leave: leaveBattleRevivecAction);
-        On(BattleStatus.TimeOutRevive, runBattleTimeOutRevive, leave: leaveBattleRevivecAction);
-        On(BattleStatus.StopAnime, runBattleStopAnimeAction);
-        On(BattleStatus.Stop, runBattleStopAction);
-        On(BattleStatus.BreakthroughPrepare, runBreakthroughPrepareAction);
-        On(BattleStatus.Breakthrough, runBreakthroughAction);
-        On(BattleStatus.BreakthroughAnimeOver, () => breakthroughAnimeOverEvent?.Invoke());
-        On(BattleStatus.BreakthroughOver, runBreakthroughOverAction);
-        On(BattleStatus.ResetPrepare, runBattleResetPrepareAction, dt => GoOn(dt, BattleStatus.Reset));
-        On(BattleStatus.Reset, () => hero.enterResetState());
-        On(BattleStatus.ResetOver, runBattleResetOverAction);
-        On(BattleStatus.TrialWait, runBattleTrialWaitAction);
-        On(BattleStatus.TrialPrepare, runBattleTrialPrepareAction);
-        On(BattleStatus.TrialStart, runBattleTrialStartAction);
-    }
-
     private void On(BattleStatus status, Action? enter, Action<float>? frame = null, Action<BattleStatus>? leave = null)
     {
         if (enter != null)
@@ -243,23 +215,6 @@ public sealed partial class BattleObject : EducationObject
             battleStatusObject.updateActions[status] = frame;
         if (leave != null)
             battleStatusObject.leaveActions[status] = leave;
-    }
-
-    private void stopStatus()
-    {
-        battleStatusObject.clearAction();
-        battleStatusObject.clearStatus();
-        battleStopAnimeEvent = null;
-        breakthroughPrepareEvent = null;
-        breakthroughAnimePrepareEvent = null;
-        breakthroughAnimeOverEvent = null;
-        breakthroughOverEvent = null;
-        bgStageChangeEvent = null;
-        bgWaveOverEvent = null;
-        heroJumpEvent = null;
-        resetPrepareEvent = null;
-        resetOverEvent = null;
-        resetRewardStartEvent = null;
     }
 
     private void StopRun()

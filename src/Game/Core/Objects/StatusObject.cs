@@ -7,7 +7,7 @@ namespace Game.Core;
 /// <see cref="status"/> and calls the updates every frame.
 /// </summary>
 /// <param name="clock">The owner's clock, if it has one already.</param>
-public sealed class StatusObject<S>(PhaseClock? clock = null) where S : struct
+public sealed partial class StatusObject<S>(PhaseClock? clock = null) where S : struct
 {
     private static readonly S NoStatus = Unsafe.BitCast<int, S>(-1);
 
@@ -82,8 +82,6 @@ public sealed class StatusObject<S>(PhaseClock? clock = null) where S : struct
         updateActions.Clear();
         leaveActions.Clear();
     }
-
-    public void clearStatus() => status = NoStatus;
 
     private static bool Same(S one, S other) => EqualityComparer<S>.Default.Equals(one, other);
 }

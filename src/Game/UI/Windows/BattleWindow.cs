@@ -15,7 +15,6 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
     private const float OverCloseButton = 40;
 
     private BattleResourceNode? resourceNode;
-    private bool hadPaused;
 
     public virtual bool hadPreviousWindow { get; set; }
 
@@ -47,28 +46,6 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
         }
 
         base.CloseBtnEvent();
-    }
-
-    public override void Dispose()
-    {
-        if (IsDisposed)
-            return;
-
-        if (resourceNode != null)
-        {
-            UIChild.removeFromParent(resourceNode);
-            resourceNode = null;
-        }
-
-        if (hadPaused && HasMainScreen)
-        {
-            hadPaused = false;
-            if (educationNode.battleObject is { } battle)
-                battle.pauseBattleCount--;
-            educationNode.autoAttackPauseObj?.pause(PauseKey, false);
-        }
-
-        base.Dispose();
     }
 
     protected override void OnInit()
@@ -112,8 +89,11 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
     protected override void OnShown()
     {
         base.OnShown();
-        if (hadPaused && HasMainScreen)
-            educationNode.autoAttackPauseObj?.pause(PauseKey, true);
+        if (!needPause || !HasMainScreen || educationNode.autoAttackPauseObj is not { } fight)
+            return;
+
+        fight.pause(PauseKey, true);
+        Scope.Defer(() => fight.pause(PauseKey, false));
     }
 
     protected override void DoShowAnimation()
@@ -154,13 +134,15 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
 
     private void LetBattleWait(EducationNode main)
     {
+        if (main.battleObject is not { } battle)
+            return;
+
         if (needPause)
         {
-            hadPaused = true;
-            if (main.battleObject is { } battle)
-                battle.pauseBattleCount++;
+            battle.pauseBattleCount++;
+            Scope.Defer(() => battle.pauseBattleCount--);
         }
-        else if (pauseType == BattleWindowPauseType.Conditional && main.battleObject is { } battle)
+        else if (pauseType == BattleWindowPauseType.Conditional)
         {
             battle.autoAttacking = true;
         }
@@ -173,6 +155,7 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
             return;
 
         resourceNode = counter;
+        Scope.Defer(() => UIChild.removeFromParent(counter));
         UIRoot.Instance.AddChild(resourceNode);
         resourceNode.reload(educationNode, showResource);
         resourceNode.btnType.SelectedPage = "normal";

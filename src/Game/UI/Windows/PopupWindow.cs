@@ -22,7 +22,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
     private readonly EducationNode? main = EducationNode.Instance;
     private UIComponent? view;
     private Graph? ground;
-    private bool isCounted, hasLetGo, hasRedeemed;
+    private bool hasRedeemed;
 
     protected PopupWindow()
     {
@@ -188,8 +188,6 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         if (IsDisposed)
             return;
 
-        if (isCounted)
-            Global.Instance.increaseMultiTouchCount();
         onDestroy();
         base.Dispose();
         foreach (var package in packages)
@@ -210,6 +208,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         base.OnInit();
         hadHideImmediately = OnShowWindow = false;
         Global.Instance.decreaseMultiTouchCount();
+        Scope.Defer(Global.Instance.increaseMultiTouchCount);
         Backdrop.Set(BackgroundAlpha);
         if (PopupManager.Instance.GetTopWindow() == this)
             PopupManager.Instance.GetSecondWindow()?.OnCovered();
@@ -221,9 +220,11 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
             Content = UIPackages.Create(PackageName, ResourceName) as UIComponent;
         FitToScreen();
         mainNode = (Content as T)!;
-        isCounted = true;
-        if (HasMainScreen)
-            educationNode.windowCount++;
+        if (!HasMainScreen)
+            return;
+
+        educationNode.windowCount++;
+        Scope.Defer(() => educationNode.windowCount--);
     }
 
     protected override void OnShown()
@@ -249,14 +250,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
     protected virtual void onDestroy()
     {
         Scope.Dispose();
-        if (main != null && !hasLetGo)
-        {
-            hasLetGo = true;
-            main.onDestroyAction -= onDestroy;
-            if (isCounted)
-                main.windowCount--;
-        }
-
+        main?.onDestroyAction -= onDestroy;
         AddedToRoot.Remove(OnAddedToStageEvent);
         RemovedFromRoot.Remove(OnRemovedFromStageEvent);
         onShownEvent = addedToStageEvent = removedFromStageEvent = null;

@@ -22,8 +22,6 @@ public sealed class HeroEquipmentTests : BattleTest
         EmptyTables.Load(VanityDataHandler.Instance, Costumes);
         EmptyTables.Load(HeroDialogueDataHandler.Instance, """{"dialogue":{"weaponTryUse":{"desc":["first"]}}}""");
         Armoury.Load();
-        Fight.stop(); // the hero that there was knew none of this
-        Fight.start();
         StartAndFight();
     }
 

@@ -40,4 +40,16 @@ partial class BattleObject
     public void triggerUnitExit(Unit unit) => unitExitEvent?.Invoke(unit);
 
     public void removeFoeTarget(HealthUnit u) => foeTargets.Remove(u);
+
+    public float unitScale => 1.2f;
+
+    public Vector2 unitVectorScale => new(unitScale);
+
+    /// <summary>The part of the field that the screen shows.</summary>
+    public Rect battleBox => BattleUtils.Instance.designRect;
+
+    public Vector2 center => battleBox.Center;
+
+    /// <summary>The material of all solid colliders, which lets units slide along walls.</summary>
+    public Engine.Collision.ColliderMaterial sharedMaterial => default;
 }

@@ -35,7 +35,6 @@ public partial class HealthUnit
 
         landNode = AddPart(Lowercase.LandBody);
         landCollider = createFixture(new CapsuleCollider2DShape(landBodySize, Vector2.Zero), Lowercase.LandBody, landNode.go);
-        landCollider.Material = battleObject?.sharedMaterial ?? default;
     }
 
     public virtual void removeHurtBody()

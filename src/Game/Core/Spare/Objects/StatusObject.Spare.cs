@@ -1,0 +1,6 @@
+namespace Game.Core;
+
+partial class StatusObject<S>
+{
+    public void clearStatus() => status = NoStatus;
+}
