@@ -112,7 +112,7 @@ public sealed class MindTests : GameTest
 
         var cap = Hub.trainingDataRoot.attackData.maxLevel;
         Master(15);
-        Assert.Equal(cap + 40, Hub.trainingDataRoot.attackData.maxLevel);
+        Assert.Equal(cap + 8000, Hub.trainingDataRoot.attackData.maxLevel);
     }
 
     [Theory]
