@@ -54,6 +54,16 @@ public sealed class PassPurchaseTests : GameTest
         Assert.Equal(mailedGems, MailedGems());
     }
 
+    [Fact]
+    public void Tasks_that_are_done_when_the_season_ends_still_raise_his_level_for_the_mail()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Hub.statTG(new TaskParameters(1000));
+        Play(1);
+        ComeBack(TimeSpan.FromDays(60));
+        Assert.Equal(40, MailedGems()); // instead of 20
+    }
+
     /// <summary>The next season would get what he pays for this one.</summary>
     [Fact]
     public void What_still_lies_at_the_till_when_its_season_ends_is_no_longer_sold()
