@@ -90,25 +90,11 @@ partial class EducationData
 
         public void Start()
         {
-            if (HttpUtils.Instance is { } http)
-            {
-                http.packUpdateRequest.requestSuccEvent += PackUpdateRequest_RequestSuccEvent;
-                http.packUpdateRequest.requestFailEvent += PackUpdateRequest_RequestFailEvent;
-            }
-
+            hub.OnAnswer(HttpUtils.Instance?.packUpdateRequest, PackUpdateRequest_RequestSuccEvent);
+            hub.OnFailure(HttpUtils.Instance?.packUpdateRequest, PackUpdateRequest_RequestFailEvent);
             packStatus = PackStatus.None;
             checkPackStart();
-        }
-
-        public void Stop()
-        {
-            if (HttpUtils.Instance is { } http)
-            {
-                http.packUpdateRequest.requestSuccEvent -= PackUpdateRequest_RequestSuccEvent;
-                http.packUpdateRequest.requestFailEvent -= PackUpdateRequest_RequestFailEvent;
-            }
-
-            packStatus = PackStatus.None;
+            hub.Scope.Defer(() => packStatus = PackStatus.None);
         }
 
         public void Update()
