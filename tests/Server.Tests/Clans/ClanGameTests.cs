@@ -26,6 +26,16 @@ public sealed class ClanGameTests : ClanMemberTest
     }
 
     [Fact]
+    public void A_leader_who_deletes_his_game_hands_on_the_clan()
+    {
+        var other = Join();
+        Assert.Equal(0, other.Appoint(UserId, UserClanRole.Admin));
+        Reloads(static () => Account.cleanup());
+        Assert.Equal((UserClanRole.Admin, 1), (other.Get().Player.Role, other.Get().Mems.Count));
+        Assert.False(Own.hasClan);
+    }
+
+    [Fact]
     public void Two_members_finish_a_task_and_each_contribution_earns_experience()
     {
         var leader = Join();

@@ -140,9 +140,15 @@ public sealed class LostGameTests : GameTest
         CopyHomeTo("away");
         Enter("home");
         Hub.accountData!.isBlock = true; // nothing is uploaded
-        FindTreasure(upload: false);
-        Skip(TimeSpan.FromHours(1));
-        FindTreasure(upload: false);
+        for (var minute = 0; minute < 6; minute++)
+        {
+            Skip(TimeSpan.FromMinutes(1));
+            Give("gem", 1);
+            Frames(3);
+        }
+
+        Give("gold", 2 * Treasure);
+        Frames(3);
         Kill();
 
         Enter("away");

@@ -8,6 +8,9 @@ namespace Game.Data;
 /// </summary>
 public sealed class PackData : UnitSimpleData<PackConfig>
 {
+    /// <summary>Most seconds between two changes while somebody plays.</summary>
+    private const int LongestPause = 60;
+
     /// <summary>The waiting texts, by table.</summary>
     public Dictionary<string, string> datas { get; private set; } = null!;
 
@@ -17,8 +20,8 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     /// <summary>Server time of the latest change; 0 if nothing is pending.</summary>
     public double timestamp { get; set; }
 
-    /// <summary>Server time of the first change that the server doesn't have; 0 if it has all.</summary>
-    internal double UnsentSince { get; private set; }
+    /// <summary>Seconds of play that the server doesn't have. Those in which the game was closed or the machine slept are left out.</summary>
+    internal double UnsentPlay { get; private set; }
 
     /// <summary>
     /// The stamp of the upload that this pack builds on; 0 before the first one. Null in a profile from before there were stamps.
@@ -40,7 +43,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         (server, left) = ("", []);
         datas = [];
         tmpDatas = [];
-        timestamp = UploadStamp = UnsentSince = 0;
+        timestamp = UploadStamp = UnsentPlay = 0;
         ServerStamp = null;
     }
 
@@ -50,7 +53,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         cacheData["tmpDatas"] = tmpDatas;
         cacheData["timestamp"] = timestamp;
         cacheData["uploadStamp"] = UploadStamp;
-        cacheData["unsentSince"] = UnsentSince;
+        cacheData["unsentPlay"] = UnsentPlay;
         cacheData["server"] = server;
         cacheData["left"] = left.ToDictionary(static stamp => stamp.Key, static object? (stamp) => stamp.Value);
         if (ServerStamp is { } stamp)
@@ -61,10 +64,10 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     internal void Add(string table, string text, int now)
     {
         // A new pack must have a later time stamp than the last one, even in the same second, or it would count as already sent.
-        timestamp = Math.Max(now, timestamp + (datas.Count == 0 ? 1 : 0));
+        var next = Math.Max(now, timestamp + (datas.Count == 0 ? 1 : 0));
+        UnsentPlay += Math.Min(next - timestamp, LongestPause);
+        timestamp = next;
         datas[table] = text;
-        if (UnsentSince == 0)
-            UnsentSince = timestamp;
     }
 
     /// <summary>
@@ -86,7 +89,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         foreach (var (table, text) in tmpDatas)
             ServerCopy.Keep(table, text);
         tmpDatas.Clear();
-        UnsentSince = datas.Count > 0 ? timestamp : 0;
+        UnsentPlay = 0;
         if (UploadStamp != 0)
             BuildOn(UploadStamp);
     }
@@ -124,7 +127,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     /// <summary>Drops everything that waits.</summary>
     internal void Clear()
     {
-        timestamp = UploadStamp = UnsentSince = 0;
+        timestamp = UploadStamp = UnsentPlay = 0;
         tmpDatas.Clear();
         datas.Clear();
     }
@@ -146,7 +149,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
             datas[table] = text;
         timestamp = parameters.doubleValue("timestamp");
         UploadStamp = parameters.doubleValue("uploadStamp");
-        UnsentSince = parameters.doubleValue("unsentSince", timestamp);
+        UnsentPlay = parameters.doubleValue("unsentPlay");
         server = parameters.stringValue("server", "");
         var stamps = parameters.dictionaryValue("left");
         left = stamps?.Keys.ToDictionary(static address => address, address => stamps.doubleValue(address)) ?? [];

@@ -38,7 +38,7 @@ internal static class ServerCopy
         var stamp = StampOf(served);
         return pack.StampWhenLeft(Address) is { } known
             ? stamp > known
-            : pack.datas.Count > 0 && pack.timestamp - pack.UnsentSince > LittlePlay && stamp > pack.ServerStamp && stamp != pack.UploadStamp;
+            : pack.datas.Count > 0 && pack.UnsentPlay > LittlePlay && stamp > pack.ServerStamp && stamp != pack.UploadStamp;
     }
 
     /// <summary>Lets one of the two go on: by its stamp, the server's game is an older one than this device's, or a later one.</summary>
