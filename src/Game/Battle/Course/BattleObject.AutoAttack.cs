@@ -106,9 +106,12 @@ public sealed partial class BattleObject
     {
         autoAttacking = mainData.getNeedAutoAttack(chapterMode);
         resetAutoAttackDelay();
-        AutoAttackUnlock.unlockSystemAction += OnAutoAttackUnlocked;
-        hero.eSkillEffectEvent += BattleObject_ESkillEffectEvent;
-        hero.hurtEvent += CallIfIdle;
+        runScope.Listen(AutoAttackUnlock, it => it.unlockSystemAction += OnAutoAttackUnlocked);
+        runScope.Listen(hero, it =>
+        {
+            it.eSkillEffectEvent += BattleObject_ESkillEffectEvent;
+            it.hurtEvent += CallIfIdle;
+        });
         reloadAutoAttackLockStatus();
     }
 
@@ -129,13 +132,6 @@ public sealed partial class BattleObject
             if (curTriggerAutoAttackDelay >= triggerAutoAttackDelay)
                 autoAttacking = true;
         }
-    }
-
-    private void stopAutoAttack()
-    {
-        AutoAttackUnlock.unlockSystemAction -= OnAutoAttackUnlocked;
-        hero.eSkillEffectEvent -= BattleObject_ESkillEffectEvent;
-        hero.hurtEvent -= CallIfIdle;
     }
 
     private void CallIfIdle(UnitHurtParameters hit)

@@ -92,14 +92,8 @@ public sealed partial class BattleObject
 
     private void startBreakthrough()
     {
-        mainData.breakthroughStartEvent += enterBreakthrough;
+        runScope.Listen(mainData, it => it.breakthroughStartEvent += enterBreakthrough);
         ShowFoesSigns(true); // the battle before may have ended in the middle of a breakthrough
-    }
-
-    private void stopBreakthrough()
-    {
-        mainData.breakthroughStartEvent -= enterBreakthrough;
-        breakthroughTimeScaleChangeEvent = null;
     }
 
     private void runBreakthroughPrepareAction()

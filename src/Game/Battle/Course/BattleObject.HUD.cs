@@ -14,23 +14,17 @@ public sealed partial class BattleObject
         var hud = mainNode.battleUINode;
         hud.leftPunchBtn.addBattleObject(this);
         hud.rightPunchBtn.addBattleObject(this);
-        hud.autoAttackNode.Clicked.Add(autoAttackBtnEvent);
+        runScope.Defer(hud.leftPunchBtn.removeBattleObject);
+        runScope.Defer(hud.rightPunchBtn.removeBattleObject);
+        runScope.On(hud.autoAttackNode.Clicked, autoAttackBtnEvent);
         if (isNormalBattle)
             hud.gameInfoNode.reload(mainNode);
-        battlePrepareEvent += MainData_battlePrepareEvent;
-        battleStartEvent += MainData_battleStartEvent;
-        battleStopEvent += MainData_battleStopEvent;
-    }
-
-    private void stopUI()
-    {
-        battleStopEvent -= MainData_battleStopEvent;
-        battleStartEvent -= MainData_battleStartEvent;
-        battlePrepareEvent -= MainData_battlePrepareEvent;
-        var hud = mainNode.battleUINode;
-        hud.autoAttackNode.Clicked.Remove(autoAttackBtnEvent);
-        hud.rightPunchBtn.removeBattleObject();
-        hud.leftPunchBtn.removeBattleObject();
+        runScope.Listen(this, static it =>
+        {
+            it.battlePrepareEvent += it.MainData_battlePrepareEvent;
+            it.battleStartEvent += it.MainData_battleStartEvent;
+            it.battleStopEvent += it.MainData_battleStopEvent;
+        });
     }
 
     private void MainData_battlePrepareEvent()
@@ -59,7 +53,6 @@ public sealed partial class BattleObject
         EndStageTitle();
         mainNode.battleNode.page.SelectedPage = "failed";
         hero.stopGame();
-        stopSound();
     }
 
     /// <summary>Takes back the title of a stage that will not be fought now.</summary>

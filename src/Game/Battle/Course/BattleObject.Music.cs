@@ -28,24 +28,22 @@ public sealed partial class BattleObject
     private void startSound()
     {
         music = null;
-        battlePrepareEvent += ChooseMusic;
-        wavePrepareEvent += ChooseMusic;
-        waveStartEvent += AnnounceChief;
-        waveOverEvent += GreetWinner;
+        runScope.Listen(this, static it =>
+        {
+            it.battlePrepareEvent += it.ChooseMusic;
+            it.wavePrepareEvent += it.ChooseMusic;
+            it.waveStartEvent += it.AnnounceChief;
+            it.waveOverEvent += it.GreetWinner;
+        });
         if (isGreeted)
             PlayMusic(CommonDefine.EducationBGM); // the picture before the main screen may have begun it
         else
             GameSoundManager.stopMusic();
-    }
-
-    private void stopSound()
-    {
-        battlePrepareEvent -= ChooseMusic;
-        wavePrepareEvent -= ChooseMusic;
-        waveStartEvent -= AnnounceChief;
-        waveOverEvent -= GreetWinner;
-        isGreeted = false;
-        GameSoundManager.stopMusic();
+        runScope.Defer(() =>
+        {
+            isGreeted = false;
+            GameSoundManager.stopMusic();
+        });
     }
 
     private void ChooseMusic()

@@ -14,9 +14,7 @@ public sealed partial class BattleObject
     /// <summary>Called when the hero's animation has reached the reward.</summary>
     public void enterResetOver() => GoOnFrom(BattleStatus.Reset, BattleStatus.ResetOver);
 
-    private void startReset() => mainData.resetBeginEvent += doResetAction;
-
-    private void stopReset() => mainData.resetBeginEvent -= doResetAction;
+    private void startReset() => runScope.Listen(mainData, it => it.resetBeginEvent += doResetAction);
 
     private void doResetAction() => battleStatus = BattleStatus.ResetPrepare;
 

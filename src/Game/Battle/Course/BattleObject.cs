@@ -7,6 +7,9 @@ namespace Game.Battle;
 /// </summary>
 public sealed partial class BattleObject : EducationObject
 {
+    /// <summary>What lasts from the start of a battle to its end.</summary>
+    private readonly Scope runScope = new();
+
     private bool _stopBattleDirty;
     private BattleResultType _resultType;
 
@@ -223,13 +226,9 @@ public sealed partial class BattleObject : EducationObject
             unitMgr.deleteUnits(group);
         battleStatus = BattleStatus.Stop;
         stopRecord();
-        stopSound();
-        stopBreakthrough();
-        stopReset();
-        stopUI();
+        runScope.Clear();
         stopStage();
         stopFoe();
-        stopAutoAttack();
     }
 
     private void EndRun()
