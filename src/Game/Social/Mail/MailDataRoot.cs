@@ -3,12 +3,15 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>The player's boxes and tabs. It removes expired mails.</summary>
-public sealed class MailDataRoot : SimpleDataRoot<MailConfig, MailData, MailConfigRoot>, IUpdateTimeObject
+public sealed partial class MailDataRoot : SimpleDataRoot<MailConfig, MailData, MailConfigRoot>, IUpdateTimeObject
 {
     private const string Tabs = "tab";
 
     /// <summary>Whether he may claim mails with gems.</summary>
     public bool canClaimReward { get; set; }
+
+    /// <summary>Server time of the last look at the clock, to the day.</summary>
+    [Saved("seen")] private int lastLook { get; set; }
 
     public Dictionary<int, MailTabData> tabDatas { get; private set; } = null!;
 
@@ -26,10 +29,10 @@ public sealed class MailDataRoot : SimpleDataRoot<MailConfig, MailData, MailConf
 
     public bool updateByNtpTime(int ntpTime)
     {
-        var expired = false;
+        var changed = LookAtTheClock(ntpTime);
         foreach (var mail in Mails.ToArray()) // a listener may add or remove one
-            expired |= mail.updateByNtpTime(ntpTime);
-        return expired;
+            changed |= mail.updateByNtpTime(ntpTime);
+        return changed;
     }
 
     public override Dictionary<string, object?> toCacheData()
@@ -58,6 +61,31 @@ public sealed class MailDataRoot : SimpleDataRoot<MailConfig, MailData, MailConf
         base.updateValue();
         tabDataList = tabDatas.ById();
         Global.Instance.addUpdateTime(this, MailDataHandler.Instance);
+    }
+
+    /// <summary>
+    /// The game's own letters hold what he has earned. So days that he was away don't count for them, nor those by which the machine's clock was
+    /// wrong.
+    /// </summary>
+    /// <returns>Whether there is a change to save.</returns>
+    private bool LookAtTheClock(int now)
+    {
+        var passed = now - lastLook;
+        if (passed is >= 0 and < IC.OneDay)
+            return false;
+
+        if (lastLook > 0 && Math.Abs(passed) > NTPManager.LongestSetBack)
+        {
+            var days = (int)Math.Round(passed / (double)IC.OneDay);
+            foreach (var letter in getData(MailConfig.Local)?.instanceDatas ?? [])
+            {
+                if (Math.Abs(now - letter.time) > IC.OneHour) // others have come since the clock jumped
+                    letter.setEffectDay(letter.effectDay + days);
+            }
+        }
+
+        lastLook = now;
+        return true;
     }
 }
 
