@@ -258,10 +258,11 @@ public sealed class ClanGameTests : ClanMemberTest
     }
 
     [Fact]
-    public void The_reward_of_a_week_that_ended_while_he_played_on_another_server_waits_for_him()
+    public void Reward_and_job_wait_for_him_while_he_plays_on_another_server()
     {
         Join();
         var there = World;
+        Hub.setCooldownClanPerTask(Own.perTaskList[0]);
         Http.clanStartTrialRequest.request();
         PlayUntil(() => Own.trial.model!.UserId == UserId);
         Hub.ReportClanTurn(new ClanTurn(0.25, 0, Own.period));
@@ -273,6 +274,7 @@ public sealed class ClanGameTests : ClanMemberTest
         MoveTo(there);
         PlayUntil(() => Own.curr.status == ClanTrialSelfDataStatus.NeedClaimReward);
         Assert.Equal((1, 1, 0.25), (Own.curr.period, Own.curr.no, Own.curr.count));
+        Assert.Equal(ClanPerTaskStatus.CanClaim, Own.perTaskList[0].status);
     }
 
     [Fact]

@@ -3,6 +3,29 @@ namespace Game.Social;
 /// <summary>The saved form. It does not contain the clan itself, which the server sends after each start.</summary>
 partial class ClanData
 {
+    /// <summary>What he has in his clans on other servers, by his number there.</summary>
+    private Dictionary<string, object?> elsewhere = [];
+
+    /// <summary>His number on the server of this clan: each gives him another.</summary>
+    [Saved("num")] private int number { get; set; }
+
+    /// <summary>His jobs, contributions and rewards wait for him while he plays on another server, which knows nothing of his clan.</summary>
+    public override void reloadData(Dictionary<string, object?>? parameters, ClanConfig config)
+    {
+        var here = AccountDataHandler.Instance.dataRoot?.orderId ?? 0;
+        var last = parameters.intValue("num", here);
+        var others = parameters.dictionaryValue("else") ?? [];
+        if (here > 0 && last != here)
+        {
+            others[$"{last}"] = parameters!.Where(static entry => entry.Key != "else").ToDictionary();
+            parameters = others.dictionaryValue($"{here}");
+            others.Remove($"{here}");
+        }
+
+        base.reloadData(parameters, config);
+        (number, elsewhere) = (here, others);
+    }
+
     public override void initialize()
     {
         base.initialize();
@@ -25,6 +48,7 @@ partial class ClanData
         cacheData.setDict("curr", curr.toCacheData());
         cacheData.setDict("donate", donate.toCacheData());
         cacheData.setDict("store", store.toCacheData());
+        cacheData.setDict("else", elsewhere);
         return base.toCacheData();
     }
 
