@@ -110,8 +110,7 @@ public sealed partial class BattleObject
             return;
         }
 
-        stageObj.currentTimeLimit -= mainData.reviveAddTime;
-        stageObj.timeStatus = BattleStageTimeStatus.Stay;
+        stageObj.addTime();
         battleStatus = BattleStatus.WaveStay;
     }
 

@@ -13,6 +13,9 @@ public partial class BattleStageObject
     /// <summary>How often the hero was revived in this run.</summary>
     public int currentReviveCount { get; protected set; }
 
+    /// <summary>The hero was revived or got more time in the current stage.</summary>
+    public bool hasSecondChance { get; private set; }
+
     /// <summary>How often the hero may be revived, in trials.</summary>
     public int reviveCount { get; protected set; }
 
@@ -34,10 +37,19 @@ public partial class BattleStageObject
     /// <summary>The hero stands again. On the road he has at least as much time left as an extension would give him.</summary>
     public void revive()
     {
+        hasSecondChance = true;
         if (reviveType is ReviveType.Ads or ReviveType.Gem)
             currentReviveCount++;
         else
             currentTimeLimit = Math.Min(currentTimeLimit, Math.Max(0, timeLimit - mainData.reviveAddTime));
+    }
+
+    /// <summary>The fight goes on although the time was up.</summary>
+    public void addTime()
+    {
+        hasSecondChance = true;
+        currentTimeLimit -= mainData.reviveAddTime;
+        timeStatus = BattleStageTimeStatus.Stay;
     }
 
     public void EnterReviveCooldown() => cooldownLeft = ReviveCooldown;

@@ -142,6 +142,7 @@ public partial class BattleStageObject : EducationObject
         runChangeStageAction();
         ReadAhead();
         foes.Clear();
+        hasSecondChance = false;
         baseStatus = BattleStageObjectStatus.None;
     }
 

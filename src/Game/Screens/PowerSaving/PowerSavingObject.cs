@@ -47,8 +47,9 @@ public sealed class PowerSavingObject : EducationObject
         }
     }
 
-    private bool IsLeftAlone =>
-        mainData.settingData.powerSaving && !IsHeld && mainNode.inNormalBattle && mainNode.uiNode.eduTab == EduTab.None;
+    /// <summary>A fight against the clock is watched to its end, since a defeat brings an offer that soon expires.</summary>
+    private bool IsLeftAlone => mainData.settingData.powerSaving && !IsHeld && mainNode.inNormalBattle
+        && battleObject.stageObj is { isTimeLimitStage: false } && mainNode.uiNode.eduTab == EduTab.None;
 
     public override void start()
     {

@@ -29,6 +29,13 @@ public sealed class ReviveTests : GameTest
         (Fight.stageObj.timeLimit, Fight.stageObj.currentTimeLimit) = (60, 59);
         Tap(window.viewNode.gemBtn);
         Assert.Equal(40, Fight.stageObj.currentTimeLimit);
+
+        var chief = DevSteps.MeetFoe(551);
+        PlayUntil(() => chief.currentState is FoeRelativeMove);
+        chief.ins.updateNextStage(2); // his rage opens with a blow that takes more than a life
+        chief.tryEnterTransformState();
+        Play(3);
+        Assert.True(Fight.hero.active);
     }
 
     [Fact]

@@ -34,6 +34,19 @@ public sealed class PowerSavingTests : GameTest
     }
 
     [Fact]
+    public void A_fight_against_the_clock_stays_in_sight_to_its_end()
+    {
+        PlayUntil(() => !Main.paused);
+        Main.mainData.setPowerSavingSetting(true);
+        DevSteps.GoToStage(10);
+        Saver.update(100);
+        Assert.False(Saver.isShown);
+        DevSteps.GoToStage(11);
+        Saver.update(100);
+        Assert.True(Saver.isShown);
+    }
+
+    [Fact]
     public void A_short_swipe_lets_the_dark_come_back_and_a_long_one_ends_it()
     {
         FallAsleep();

@@ -6,7 +6,16 @@ namespace Game.Battle;
 /// </summary>
 public sealed class FieldBurstBullet : Foe90Bullet1
 {
-    public override UnitHurtParameters getHurtParameters(Unit unit) => ByHealth(base.getHurtParameters(unit));
+    /// <summary>The most that a burst takes of a hero who has been given a second chance. Otherwise a chief in his rage would end it at once.</summary>
+    private const float MostOfSecondChance = 0.08f;
+
+    public override UnitHurtParameters getHurtParameters(Unit unit)
+    {
+        var wound = ByHealth(base.getHurtParameters(unit));
+        if (battleObject.stageObj.hasSecondChance)
+            wound.change = Math.Max(wound.change, -MostOfSecondChance * wound.targetIns.maxHealth);
+        return wound;
+    }
 
     protected override void PlayImpact()
     {
