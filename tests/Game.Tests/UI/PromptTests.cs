@@ -43,8 +43,9 @@ public sealed class PromptTests : GameTest
         var window = Open(new HelpWindow());
         Assert.False(window.viewNode.node4.Visible);
         Tap(window.viewNode.node1.btn);
+        Tap(window.viewNode.node3.btn);
         Play(1);
-        Assert.Same(window, Top);
+        Assert.Equal((window, EduTab.None), (Top, Main.uiNode.eduTab));
 
         Restart();
         EnterAs(SamplePlayer.Mid);

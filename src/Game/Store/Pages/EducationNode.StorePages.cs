@@ -8,9 +8,12 @@ public partial class EducationNode
 
     /// <param name="page">One of the page indices of <see cref="StoreUI.StoreMainNode"/>.</param>
     /// <param name="shelf">The index of the shelf to scroll to; -1 doesn't scroll.</param>
-    /// <returns>Always true, for the guides of tasks.</returns>
+    /// <returns>False, with a message, while the store is locked.</returns>
     public bool GoToStore(int page, int shelf = IC.NotFound)
     {
+        if (!Unlocks.storeUnlockData.IsOpenOrTell())
+            return false;
+
         needAutoChangeTabObj.result = false;
         uiNode.storeNode.page.SelectedIndex = page;
         uiNode.eduTab = EduTab.Store;
@@ -24,6 +27,9 @@ public partial class EducationNode
     /// <summary>The same from a window: all windows are closed first.</summary>
     public void LeaveForStore(int page)
     {
+        if (!Unlocks.storeUnlockData.IsOpenOrTell())
+            return;
+
         PopupManager.Instance.HideAllWindow();
         GoToStore(page);
     }

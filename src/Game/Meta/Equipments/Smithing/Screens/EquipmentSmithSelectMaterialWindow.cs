@@ -117,8 +117,7 @@ public sealed class EquipmentSmithSelectMaterialWindow(
         }
         else
         {
-            PopupManager.Instance.HideAllWindow();
-            educationNode.GoToStore(StoreUI.StoreMainNode.ChestPageIndex);
+            educationNode.LeaveForStore(StoreUI.StoreMainNode.ChestPageIndex);
         }
     }
 }
