@@ -29,7 +29,7 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
     /// <summary>Nothing listens at this address, so no call reaches a running server.</summary>
     private const string NoServer = "http://127.0.0.1:1";
 
-    private static (int Run, SamplePlayer? Player) awaited;
+    private static PerRun<SamplePlayer> awaited;
 
     /// <summary>Whether the main screen is shown, and its battle has begun.</summary>
     public static bool IsOnMainScreen => EducationNode.Instance is { hadStartBattleOver: true };
@@ -43,7 +43,7 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
         : mid + (int)((long)(late - mid) * (Math.Min(Stage, Late.Stage) - Mid.Stage) / (Late.Stage - Mid.Stage));
 
     /// <summary>Makes the next player of this run's main screen this sample player.</summary>
-    internal void Await() => awaited = (GameLoop.Run, this);
+    internal void Await() => awaited.Value = this;
 
     /// <summary>Loads his state without a screen and a server.</summary>
     public EducationData LoadHub()
@@ -73,10 +73,9 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
     /// <summary>Called when the hub has just started, before any screen uses it. Does nothing in a real player's game.</summary>
     internal static void GrowAwaited(EducationData hub)
     {
-        var (run, player) = awaited;
-        awaited = default;
-        if (run == GameLoop.Run)
-            player?.Grow(hub);
+        var player = awaited.Value;
+        awaited.Value = null;
+        player?.Grow(hub);
     }
 
     private static void LoadModules()

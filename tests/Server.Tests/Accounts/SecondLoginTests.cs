@@ -45,6 +45,19 @@ public sealed class SecondLoginTests : GameTest
         Reloads(() => Tap(alert.ConfirmButton));
         Assert.Equal(gems, Hub.resourceCount(Resource.Gem));
     }
+
+    [Fact]
+    public void A_login_that_the_server_has_forgotten_is_renewed_each_time()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        for (var time = 0; time < 2; time++)
+        {
+            HttpConfig.userToken = "forgotten";
+            Play(7);
+            Assert.NotEqual("forgotten", HttpConfig.userToken);
+        }
+    }
+
     [Fact]
     public void A_refused_call_from_before_his_own_new_login_stops_nothing()
     {

@@ -21,7 +21,7 @@ internal static class FirstMoment
     private static readonly List<PendingOperation> Reading = [];
     private static readonly HashSet<string> Figures = [];
     private static readonly HashSet<string> Packages = [];
-    private static int? run;
+    private static PerRun<bool> hasBegun;
 
     /// <summary>What the last visit has noted.</summary>
     public static string Note => UserDefaults.StringFromUserDefaults(NoteKey) is { Length: > 0 } note ? note : Usual;
@@ -30,10 +30,10 @@ internal static class FirstMoment
     /// <param name="note">For when modules can't be asked, see <see cref="ReadingThread"/>.</param>
     public static void Begin(string? note = null)
     {
-        if (run == GameLoop.Run)
+        if (hasBegun.Value)
             return;
 
-        run = GameLoop.Run;
+        hasBegun.Value = true;
         Reading.Clear();
         Figures.Clear();
         Packages.Clear();
@@ -74,7 +74,7 @@ internal static class FirstMoment
     /// <summary>Called when the files have changed.</summary>
     public static IEnumerator Forget()
     {
-        if (run != GameLoop.Run)
+        if (!hasBegun.Value)
             yield break;
 
         yield return Read();
@@ -99,7 +99,7 @@ internal static class FirstMoment
 
     private static void LetGo()
     {
-        run = null;
+        hasBegun.Value = false;
         foreach (var figure in Figures)
             CacheManager.RemoveSkeletonDataAsset(figure);
         foreach (var package in Packages)

@@ -20,7 +20,7 @@ public sealed partial class BattleObject
         ["weekHD"] = () => new WeekHDRuleStageObject(),
     };
 
-    private static (int Run, int Count) started;
+    private static PerRun<int> started;
 
     private bool _stageChanged;
 
@@ -30,8 +30,8 @@ public sealed partial class BattleObject
     /// <summary>The number of stage objects that were started and not stopped. It should never exceed 1.</summary>
     public static int stageObjCount
     {
-        get => started.Run == GameLoop.Run ? started.Count : 0;
-        private set => started = (GameLoop.Run, value);
+        get => started.Value;
+        private set => started.Value = value;
     }
 
     /// <summary>The chapter of the battle; null while none is running.</summary>

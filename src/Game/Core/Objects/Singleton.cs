@@ -7,17 +7,15 @@ namespace Game.Core;
 public abstract class Singleton<T> : Component where T : Singleton<T>, new()
 {
     private static readonly Lock syncRoot = new();
-    private static T? instance;
-    private static bool isShuttingDown;
-    private static int run;
+    private static PerRun<T> instance;
+    private static PerRun<bool> isShuttingDown;
 
     /// <summary>Null once the program is quitting.</summary>
     public static T Instance
     {
         get
         {
-            ForgetEarlierRun();
-            if (isShuttingDown || GameLoop.HasQuit && !instance.IsAlive())
+            if (isShuttingDown.Value || GameLoop.HasQuit && !instance.Value.IsAlive())
             {
                 Log.Info($"[Singleton] Instance '{typeof(T).FullName}' already destroyed. Returning null."); // usual while the program ends
                 return null!;
@@ -25,41 +23,30 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
 
             lock (syncRoot)
             {
-                if (!instance.IsAlive())
-                    instance = SceneObject.FindFirst<T>() ?? new SceneObject(typeof(T).Name).Add<T>();
-                return instance;
+                if (!instance.Value.IsAlive())
+                    instance.Value = SceneObject.FindFirst<T>() ?? new SceneObject(typeof(T).Name).Add<T>();
+                return instance.Value!;
             }
         }
     }
 
     protected override void OnCreated()
     {
-        ForgetEarlierRun();
-        if (instance.IsAlive())
+        if (instance.Value.IsAlive())
         {
             Owner.Destroy();
             return;
         }
 
-        instance = (T)this;
+        instance.Value = (T)this;
         Owner.Persistent = true;
     }
 
-    protected override void OnAppQuit() => isShuttingDown = true;
+    protected override void OnAppQuit() => isShuttingDown.Value = true;
 
     protected override void OnDestroyed()
     {
-        if (instance == this) // the end of a second copy is not the end of the service
-            isShuttingDown = true;
-    }
-
-    private static void ForgetEarlierRun()
-    {
-        if (run == GameLoop.Run)
-            return;
-
-        run = GameLoop.Run;
-        instance = null;
-        isShuttingDown = false;
+        if (instance.Value == this) // the end of a second copy is not the end of the service
+            isShuttingDown.Value = true;
     }
 }

@@ -7,8 +7,7 @@ namespace Game.Core;
 public abstract class SingletonData<T> where T : SingletonData<T>, new()
 {
     private static readonly Lock syncRoot = new();
-    private static T? _instance;
-    private static int run;
+    private static PerRun<T> instance;
 
     protected SingletonData()
     {
@@ -21,15 +20,7 @@ public abstract class SingletonData<T> where T : SingletonData<T>, new()
         get
         {
             lock (syncRoot)
-            {
-                if (_instance == null || run != GameLoop.Run)
-                {
-                    _instance = new T();
-                    run = GameLoop.Run;
-                }
-
-                return _instance;
-            }
+                return instance.Value ??= new T();
         }
     }
 

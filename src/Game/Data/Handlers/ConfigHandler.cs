@@ -7,8 +7,7 @@ namespace Game.Data;
 /// </summary>
 public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<T>, new()
 {
-    private static T? _instance;
-    private static int run;
+    private static PerRun<T> instance;
 
     /// <summary>The configuration file's name; null for a module without one.</summary>
     protected string? _configRelativeURL;
@@ -27,14 +26,12 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
         get
         {
             ReadingThread.CheckCaller(typeof(T));
-            if (_instance == null || run != GameLoop.Run)
-            {
-                run = GameLoop.Run;
-                _instance = new T(); // known before OnInit, which may load data that asks for it
-                _instance.OnInit();
-            }
+            if (instance.Value is { } known)
+                return known;
 
-            return _instance;
+            var made = instance.Value = new T(); // known before OnInit, which may load data that asks for it
+            made.OnInit();
+            return made;
         }
     }
 

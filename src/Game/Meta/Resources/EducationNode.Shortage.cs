@@ -65,6 +65,8 @@ public partial class EducationNode
         Resource.Focus => "悟性不足，先去多多修炼吧～",
         Resource.Sutongwan => "速通丸不足，可通过推关卡或在商店中购买哦",
         Resource.Iron => "陨铁不足，挑战陨铁试炼可获得更多",
+        >= Resource.CommonForgeMat1 and <= Resource.CommonForgeMat3 when mainData.unlockSystemDataRoot.cycleTrialUnlockData.isUnlock =>
+            "{0}不足，可通过玄铁试炼或每周任务获得", // the road's last ones lie at stage 295
         >= Resource.CommonForgeMat1 and <= Resource.CommonForgeMat3 => "{0}不足，可通过推关卡或每周任务获得",
         Resource.Key1 or Resource.Key2 => "{0}不足，可通过领悟获得",
         Resource.Honor => "荣誉值不足，可通过英雄大会、推关卡或速通获得更多～",

@@ -8,67 +8,48 @@ public partial class EducationNode
 {
     private const float _heartDelay = 5;
 
-    private float _currentHeartDelay;
-
-    /// <summary>True while an answer is awaited, and when no more questions are sent during this visit.</summary>
-    private bool _checkHeart;
-
     private void startHeart()
     {
-        _checkHeart = false;
-        _currentHeartDelay = 0;
         Scope.HearCall(HttpUtils.Instance.heartRequest, HeartRequest_RequestSuccEvent, HeartRequest_RequestFailEvent);
+        AskLater();
     }
 
-    private void lateUpdateHeart()
-    {
-        if (_checkHeart)
-            return;
-
-        _currentHeartDelay += Time.UnscaledDelta;
-        if (_currentHeartDelay < _heartDelay)
-            return;
-
-        _currentHeartDelay = 0;
-        _checkHeart = true;
-        HttpUtils.Instance.heartRequest.request();
-    }
+    /// <summary>Each answer leads to the next question, unless the player has to log in again.</summary>
+    private void AskLater() => Scope.Fresh(nameof(AskLater)).After(_heartDelay, HttpUtils.Instance.heartRequest.request);
 
     private void HeartRequest_RequestSuccEvent(HttpRequest request)
     {
-        _checkHeart = false;
-        if (HttpUtils.Instance.heartRequest.answer.Data is not { } told)
-            return;
-
-        if (told.Status is ServerNoticeType.maintain or ServerNoticeType.notice)
+        switch (HttpUtils.Instance.heartRequest.answer.Data)
         {
-            Global.Instance.reloadNotice(told.Status, told.Version, told.Title, told.Content, told.Begintime, told.Endtime);
-            return;
+            case { Status: ServerNoticeType.maintain or ServerNoticeType.notice } notice:
+                Global.Instance.reloadNotice(notice.Status, notice.Version, notice.Title, notice.Content, notice.Begintime, notice.Endtime);
+                break;
+            case { } told:
+                Global.Instance.removeNotice();
+                if (!VersionUtils.CompareAppVersion(told.Version))
+                    break;
+
+                PopupManager.Instance.AddPopupOption(PopupNodeOption.UpgradeVersionWindow);
+                PopupManager.Instance.TriggerPopupOption();
+                return;
         }
 
-        Global.Instance.removeNotice();
-        if (VersionUtils.CompareAppVersion(told.Version))
-        {
-            _checkHeart = true; // the player has to log in again
-            PopupManager.Instance.AddPopupOption(PopupNodeOption.UpgradeVersionWindow);
-            PopupManager.Instance.TriggerPopupOption();
-        }
+        AskLater();
     }
 
     private void HeartRequest_RequestFailEvent(HttpRequest request)
     {
-        _checkHeart = false;
-        if (request.responseParam.status == SessionStatus.PlaysElsewhere)
-        {
-            _checkHeart = request.isOfThisLogin; // the hub tells the player
-        }
-        else if (request.responseParam.status == SessionStatus.LoginEnded && AccountDataHandler.Instance.dataRoot is { } account)
-        {
-            _checkHeart = true;
-            Scope.Fresh(account).Listen(account, it => it.loginFinishAction += LoginFinishEvent);
-            account.loginStart();
-        }
-    }
+        var status = request.responseParam.status;
+        if (status == SessionStatus.PlaysElsewhere && request.isOfThisLogin)
+            return; // the hub tells the player
 
-    private void LoginFinishEvent(bool result, bool isRealNameVerified, bool isAdult) => _checkHeart = false;
+        if (status == SessionStatus.LoginEnded && AccountDataHandler.Instance.dataRoot is { } account)
+        {
+            Scope.Fresh(account).Listen(account, it => it.loginFinishAction += (_, _, _) => AskLater());
+            account.loginStart();
+            return;
+        }
+
+        AskLater();
+    }
 }

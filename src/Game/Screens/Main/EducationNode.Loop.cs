@@ -61,6 +61,5 @@ public partial class EducationNode
     {
         mainData.lateUpdate(dt);
         lateUpdateUI(dt);
-        lateUpdateHeart();
     }
 }

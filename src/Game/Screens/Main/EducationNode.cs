@@ -6,8 +6,7 @@ namespace EducationUI;
 /// </summary>
 public partial class EducationNode : UIComponent
 {
-    private static EducationNode? instance;
-    private static int run;
+    private static PerRun<EducationNode> instance;
 
     private bool hadStopped;
 
@@ -18,7 +17,7 @@ public partial class EducationNode : UIComponent
     public event Action? startMainBattleEndEvent;
 
     /// <summary>Null outside of the main scene, and until the player's state is loaded.</summary>
-    public static EducationNode? Instance => run == GameLoop.Run && instance?.mainData != null ? instance : null;
+    public static EducationNode? Instance => instance.Value is { mainData: not null } main ? main : null;
 
     public bool destroying { get; private set; }
 
@@ -66,11 +65,11 @@ public partial class EducationNode : UIComponent
             AddedToRoot.Remove(AddedToStage);
         }
 
-        if (instance == this)
+        if (instance.Value == this)
         {
             Time.Scale = 1; // it may end while the fight is paused, or fast
             GuideAnimeManager.Instance.Clear();
-            instance = null;
+            instance.Value = null;
         }
     }
 
@@ -80,7 +79,7 @@ public partial class EducationNode : UIComponent
         base.Dispose();
     }
 
-    protected override void OnCreated() => (instance, run) = (this, GameLoop.Run);
+    protected override void OnCreated() => instance.Value = this;
 
     private void stopNotification() => noticeCenter.RemoveRegister(this);
 

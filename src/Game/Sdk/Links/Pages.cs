@@ -20,7 +20,7 @@ public static class Pages
     public static bool IsExample(string host) => host.TrimEnd('.', ' ').EndsWith(".example", StringComparison.OrdinalIgnoreCase);
 
     private static string? LegalPageAt(string address) =>
-        address == UrlUtils.GamePrivacyPolicyUrl ? "LegalPrivacy"
+        address == UrlUtils.GamePrivacyPolicyUrl ? HttpConfig.IsRemote ? "LegalPrivacyAway" : "LegalPrivacy"
         : address == UrlUtils.GameTermsOfUseUrl ? "LegalTerms"
         : address == UrlUtils.GameAutoSubUrl ? "LegalCards"
         : null;

@@ -159,7 +159,7 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
 
         collected.merge();
         if (collected.count == 0)
-            Toast.Show("已领取所有邮件奖励");
+            Toast.Show(mails.Exists(static mail => mail.IsWaiting) ? "剩下的信要点开来领" : "已领取所有邮件奖励");
         else
             educationNode.onClaimReward(collected, showPatronReward: true);
         reloadMailList();

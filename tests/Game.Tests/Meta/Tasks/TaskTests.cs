@@ -164,6 +164,18 @@ public sealed class TaskTests : GameTest
         Assert.True(Main.needAutoChangeTab, "the next tab opens at its marked page again");
     }
 
+    [Theory]
+    [InlineData(true, "可通过修炼获得悟性以升级秘籍")]
+    [InlineData(false, "悟性不足，修炼已不再增加，去商店的每周兑换看看吧")]
+    public void Who_lacks_Focus_for_a_book_is_sent_where_he_still_gets_some(bool byTraining, string told)
+    {
+        Enter();
+        Hub.costResource(Resource.Focus, Hub.resourceCount(Resource.Focus));
+        Hub.trainingDataRoot.canUpgradeTrainingLevel = byTraining;
+        Open(new TaskWindow());
+        Tells(LocalizedUtils.StringForKey(told), () => Main.doTaskGuideAction(TaskType.SJMJ));
+    }
+
     private static bool IsLit(string key) => new Scope().BindBadge(key, _ => { }).isRedPoint;
 
     private void Enter() => EnterAs(SamplePlayer.Mid);

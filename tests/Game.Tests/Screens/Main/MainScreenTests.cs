@@ -122,6 +122,8 @@ public sealed class MainScreenTests : GameTest
     [InlineData(Resource.Gold, true, "金币不足，可通过推关卡或金币副本获得")]
     [InlineData(Resource.Gem, false, "宝石不足")]
     [InlineData(Resource.Key31, false, "{0}不足，可通过公主香囊活动、达叔商店、英雄大会结算奖励获得")]
+    [InlineData(Resource.CommonForgeMat2, false, "{0}不足，可通过推关卡或每周任务获得")]
+    [InlineData(Resource.CommonForgeMat2, true, "{0}不足，可通过玄铁试炼或每周任务获得")]
     [InlineData(Resource.Dice, false, "{0}不足")]
     [InlineData(Resource.Gem, true, null)]
     [InlineData(Resource.TrialEnergy, false, null)]

@@ -83,6 +83,9 @@ public sealed class MailTests : GameTest
         Tap(mailbox.viewNode.claimAllBtn);
         Confirm("一鍵領取");
         Assert.Equal(MailStatus.Claim, gems.status);
+
+        Tap(mailbox.viewNode.claimAllBtn);
+        Tells("剩下的信要點開來領", () => Confirm("一鍵領取"));
     }
 
     [Fact]

@@ -166,7 +166,13 @@ public partial class EducationNode
         }
 
         if (cell.bookUpgradeBtn.isEnough.SelectedIndex == 0)
-            Toast.Show("可通过修炼获得悟性以升级秘籍");
+        {
+            if (mainData.trainingDataRoot.canUpgradeTrainingLevel)
+                Toast.Show("可通过修炼获得悟性以升级秘籍");
+            else
+                ResourceNotEnough(Resource.Focus);
+        }
+
         setGesture(cell.bookUpgradeBtn);
         return true;
     }
