@@ -23,8 +23,8 @@ public sealed class StorePreview : PlayerPreview
             DevSteps.Give("gem", 9000);
             Main.GoToStore(StoreMainNode.ChestPageIndex, shelf: 2);
         });
-        Step("supplies", () => Main.GoToStore(StoreMainNode.ShopPageIndex));
-        Step("gems", () => Main.GoToStore(StoreMainNode.ShopPageIndex, shelf: 1));
+        Step("gems", () => Main.GoToStore(StoreMainNode.ShopPageIndex));
+        Step("supplies", () => Main.GoToStore(StoreMainNode.ShopPageIndex, shelf: 1));
         Step("the merchant at half price", () =>
         {
             Store.MerchantShelf!.isHalfCost = true;

@@ -120,7 +120,7 @@ public sealed class StoreScreenTests : GameTest
     [Fact]
     public void The_purchase_window_shows_the_discount_that_is_charged()
     {
-        Enter(StoreMainNode.ShopPageIndex);
+        Enter(StoreMainNode.ShopPageIndex, shelf: 1);
         Store.datas[DailyIron].updateDazeGemRate(0.8f);
         var gems = Hub.totalGem;
         Tap(CardOf<StoreItemNode>(DailyIron));
@@ -134,7 +134,7 @@ public sealed class StoreScreenTests : GameTest
     [Fact]
     public void At_midnight_the_open_shop_returns_to_the_first_price_of_the_day()
     {
-        Enter(StoreMainNode.ShopPageIndex);
+        Enter(StoreMainNode.ShopPageIndex, shelf: 1);
         Tap(CardOf<StoreItemNode>(DailyIron));
         Tap(Open<StorePurchaseWindow>().viewNode.btn);
         CloseWindows();
