@@ -62,6 +62,17 @@ public sealed class RemoteServerTests : LaunchTest
         Assert.Null(RemoteServer.RememberedIn(profile));
     }
 
+    [Theory]
+    [InlineData("99.0", "这个服务器的游戏版本较新，请先更新您的游戏。")]
+    [InlineData("0.9", "这个服务器的游戏版本较旧，请等它的主人更新。")]
+    public void Who_has_another_version_than_a_friends_server_is_told_who_must_update(string version, string sentence)
+    {
+        var mode = new ServerMode(Public: ServerAddress.Parse("https://play.example")) { Version = version };
+        var outcome = Knock(StartServer(TestServer.Tables, mode: mode).Running.Address);
+        Assert.Equal((false, sentence), (outcome.IsRunning, outcome.Trouble));
+        Assert.Null(RemoteServer.RememberedIn(Folders.PersistentPath));
+    }
+
     [Fact]
     public void A_certificate_that_nobody_vouches_for_is_refused()
     {

@@ -70,7 +70,10 @@ public sealed class Player(string address, string device)
 
     public string Address { get; set; } = address;
 
-    public BaseReq Header => new() { Appid = 10001, DeviceId = device, Os = "android", Version = "1.0.0", Userid = Id, BundleId = "game" };
+    /// <summary>Of his game.</summary>
+    public string Version { get; set; } = "1.0.0";
+
+    public BaseReq Header => new() { Appid = 10001, DeviceId = device, Os = "android", Version = Version, Userid = Id, BundleId = "game" };
 
     public Task<AccountLoginResp> Login(int type, string name = "", string password = "") =>
         Login(new AccountLoginQuery { Type = type, UniqueId = device, UserName = name, UserPwd = password });

@@ -204,7 +204,7 @@ public partial class UIComponent
                 var page = controller.IndexOf(choice[(colon + 1)..].Trim());
                 if (page < 0)
                     Log.WarnOnce($"pages {Url} {choice}", $"{this} has no page {choice}");
-                else if (PageValues.Muted)
+                else if (IsSetForNow)
                     controller.SelectedIndex = page;
                 else
                     controller.SelectQuietly(page);

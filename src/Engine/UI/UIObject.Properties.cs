@@ -17,6 +17,24 @@ public partial class UIObject
     /// <summary>Its share of the free space in a row or column.</summary>
     internal float GrowShare { get; private set; }
 
+    /// <summary>Whether <see cref="SetForNow"/> is at work, on any object.</summary>
+    private protected static bool IsSetForNow { get; private set; }
+
+    /// <summary>Sets a property for a page or a motion: that changes no page's value.</summary>
+    internal void SetForNow(LayoutProperty property, in LayoutValue value)
+    {
+        var wasSet = IsSetForNow;
+        IsSetForNow = true;
+        try
+        {
+            TrySet(property, value);
+        }
+        finally
+        {
+            IsSetForNow = wasSet;
+        }
+    }
+
     /// <summary>False if this kind of object has no such property.</summary>
     internal virtual bool TrySet(LayoutProperty property, in LayoutValue value)
     {
@@ -25,7 +43,7 @@ public partial class UIObject
             case LayoutProperty.Position: MoveTo(new Vector2(value.X, value.Y)); break;
             case LayoutProperty.Size:
                 // A page that sets another size also sets the position for it.
-                Resize(value.X, value.Y, keepsEdge: !(PageValues.Muted && pageValues is { PlacesIt: true }));
+                Resize(value.X, value.Y, keepsEdge: !(IsSetForNow && pageValues is { PlacesIt: true }));
                 break;
             case LayoutProperty.Move:
                 var (before, now) = (shift, new Vector2(value.X, value.Y));
@@ -67,7 +85,7 @@ public partial class UIObject
     /// <summary>Called when code has set a property that may differ from page to page.</summary>
     private protected void Record(LayoutProperty property)
     {
-        if (pageValues != null && !PageValues.Muted)
+        if (pageValues != null && !IsSetForNow)
             pageValues.Record(property);
     }
 

@@ -167,7 +167,6 @@ public sealed class UIRoot : UIComponent
         UIDefaults.Reset();
         UIFonts.Reset();
         UIInput.Reset();
-        PageValues.Muted = false;
     }
 
     /// <summary>Called when a touch begins: closes the popup unless the touch is within it.</summary>

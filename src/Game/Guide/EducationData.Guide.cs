@@ -22,8 +22,9 @@ public partial class EducationData
     /// <summary>A guide that does not exist counts as complete.</summary>
     public bool hasCompleteGuide(int guideId) => guideDataRoot?.getData(guideId)?.hasComplete != false;
 
-    private void startGuide() =>
+    private void startGuide()
+    {
         guideDataRoot?.dataList.ForEach(guide => Scope.Listen(guide, it => it.saveGuideAction += saveGuide));
-
-    private void stopGuide() => GuideDataHandler.Instance.currentGuideData?.Leave();
+        Scope.Defer(static () => GuideDataHandler.Instance.currentGuideData?.Leave());
+    }
 }

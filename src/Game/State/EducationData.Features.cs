@@ -1,7 +1,8 @@
 namespace Game.State;
 
 /// <summary>
-/// Starts and stops the features in a fixed order. Each has its methods in a file of its own; a start that needs another one says so there.
+/// Starts the features in a fixed order. Each has its methods in a file of its own; a start that needs another one says so there. What it starts
+/// ends with the <see cref="Scope"/>.
 /// </summary>
 partial class EducationData
 {
@@ -83,17 +84,6 @@ partial class EducationData
         startJXHL();
         startHDSetting();
         startAllByRequest();
-    }
-
-    private void StopFeatures()
-    {
-        stopIAP();
-        stopTIM();
-        stopProperty();
-        stopGuide();
-        stopChapter();
-        stopPack();
-        stopAll();
     }
 
     private void UpdateFeatures(float dt)

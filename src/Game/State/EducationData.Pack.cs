@@ -19,6 +19,5 @@ partial class EducationData
     public void UploadNow(Action<bool>? then = null) => uploads.UploadNow(then);
     public void UploadLast() => uploads.UploadLast();
     private void startPack() => uploads.Start();
-    private void stopPack() => uploads.Stop();
     private void updatePack() => uploads.Update();
 }

@@ -63,9 +63,11 @@ partial class EducationData
     public float getTotalOfflineTime(float time) => totalOfflineTime + time;
     public float getOfflineTimeByStage(float time) => Math.Max(1, time - offlineTimeByStage);
 
-    private void startProperty() => properties.Start(static config => config.inEduData);
-
-    private void stopProperty() => properties.Clear();
+    private void startProperty()
+    {
+        properties.Start(static config => config.inEduData);
+        Scope.Defer(properties.Clear);
+    }
 
     /// <summary>Copies some properties to the objects that use them.</summary>
     private void Apply(string property, double result)

@@ -20,7 +20,7 @@ partial class EducationData
     /// <summary>Whether the server has told them since the start.</summary>
     private bool hasInteractions;
 
-    /// <summary>The subscriptions of the features, which end with the hub.</summary>
+    /// <summary>What the features have begun, which ends with the hub.</summary>
     private Scope Scope { get; } = new();
 
     private static void SendUnlessOut(HttpRequest? request)
@@ -71,8 +71,6 @@ partial class EducationData
         if (allGetQuery.Keys.Count > 0)
             HttpUtils.Instance?.allGetRequest.request(allGetQuery);
     }
-
-    private void stopAll() => Scope.Clear();
 
     private void allGetRequest_RequestSuccEvent(AllGetHttpRequest request)
     {

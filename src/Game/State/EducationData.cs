@@ -19,7 +19,7 @@ public partial class EducationData
     public void preload()
     {
         StartSaving();
-        Global.Instance.OnFocus += OnFocus;
+        Scope.Listen(Global.Instance, it => it.OnFocus += OnFocus);
         StartFeatures();
 
         var global = Global.Instance;
@@ -29,7 +29,7 @@ public partial class EducationData
             Value_PackAction(key, value);
         global.packValues.Clear();
         foreach (var handler in Uploaded)
-            handler.packAction += Value_PackAction;
+            Scope.Listen(handler, it => it.packAction += Value_PackAction);
     }
 
     /// <summary>Called when the main screen is complete.</summary>
@@ -52,11 +52,8 @@ public partial class EducationData
     /// <summary>Saves nothing: changes after the last frame are dropped on purpose, since the player may have changed.</summary>
     public void stop()
     {
-        foreach (var handler in Uploaded)
-            handler.packAction -= Value_PackAction;
-        StopFeatures();
+        Scope.Clear();
         mainNode = null;
-        Global.Instance.OnFocus -= OnFocus;
     }
 
     public void checkPopup()

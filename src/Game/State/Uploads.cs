@@ -48,9 +48,7 @@ partial class EducationData
 
         public void pack(string key, string val)
         {
-            // A new pack must have a later time stamp than the last one, even in the same second, or it would count as already sent.
-            Data.timestamp = Math.Max(NTPManager.Instance.time, Data.timestamp + (Data.datas.Count == 0 ? 1 : 0));
-            Data.datas[key] = val;
+            Data.Add(key, val, NTPManager.Instance.time);
             checkPackStart();
         }
 
@@ -92,25 +90,11 @@ partial class EducationData
 
         public void Start()
         {
-            if (HttpUtils.Instance is { } http)
-            {
-                http.packUpdateRequest.requestSuccEvent += PackUpdateRequest_RequestSuccEvent;
-                http.packUpdateRequest.requestFailEvent += PackUpdateRequest_RequestFailEvent;
-            }
-
+            hub.OnAnswer(HttpUtils.Instance?.packUpdateRequest, PackUpdateRequest_RequestSuccEvent);
+            hub.OnFailure(HttpUtils.Instance?.packUpdateRequest, PackUpdateRequest_RequestFailEvent);
             packStatus = PackStatus.None;
             checkPackStart();
-        }
-
-        public void Stop()
-        {
-            if (HttpUtils.Instance is { } http)
-            {
-                http.packUpdateRequest.requestSuccEvent -= PackUpdateRequest_RequestSuccEvent;
-                http.packUpdateRequest.requestFailEvent -= PackUpdateRequest_RequestFailEvent;
-            }
-
-            packStatus = PackStatus.None;
+            hub.Scope.Defer(() => packStatus = PackStatus.None);
         }
 
         public void Update()

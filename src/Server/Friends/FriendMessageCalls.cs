@@ -51,8 +51,11 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
                 other, call.Seconds - FriendRecords.LogLife);
             var knowsHim = FriendRecords.AreFriends(connection, user, other)
                 || type == FriendMsg.Ruin && (UseMatch(connection, user, other) || WasRuinedBy(connection, call, other));
-            if (!knowsHim
-                || !(type == FriendMsg.GiveSticker ? HasGiftsLeft(connection, call) : MayVisit(connection, call, other)))
+            if (!knowsHim)
+                throw new Refusal(FriendCalls.NotAllowed, "对方已不是你的好友");
+            if (type == FriendMsg.GiveSticker && !HasGiftsLeft(connection, call))
+                throw new Refusal(FriendCalls.NotAllowed, "当天赠送次数已经达到上限");
+            if (type != FriendMsg.GiveSticker && !MayVisit(connection, call, other))
                 throw new Refusal(FriendCalls.NotAllowed);
 
             connection.Run(

@@ -1,9 +1,11 @@
+using System.Net.Http.Headers;
 using System.Security.Authentication;
 using System.Text;
 using Engine;
 using Engine.Assets;
 using Game.App;
 using Game.Net;
+using Google.Protobuf;
 
 namespace Server;
 
@@ -32,7 +34,7 @@ public sealed class RemoteServer(ServerAddress address)
     public static void Forget(string profile) => File.Delete(Path.Join(profile, FileName));
 
     /// <summary>
-    /// Asks the server for the time, so that the player learns at once if it can't be used. Only a server that answers is remembered.
+    /// Asks the server whether it lets this game in, so that the player learns at once if it can't be used. Only a server that answers is remembered.
     /// </summary>
     public PendingResult<ServerStart> Start()
     {
@@ -68,10 +70,14 @@ public sealed class RemoteServer(ServerAddress address)
         client.Timeout = TimeSpan.FromSeconds(HttpConfig.connectTimeOut);
         try
         {
-            using var answer = await client.GetAsync($"{address}/logic/api/v1/{NTPHttp.Time}");
-            return answer.Content.Headers.ContentType?.MediaType == Gate.Protobuf
-                ? new ServerStart(true)
-                : Failure((int)answer.StatusCode >= 500 ? Silent : Refused, $"HTTP {(int)answer.StatusCode}");
+            var question = new NoticeReq { Baseinfo = new BaseReq { Version = Device.AppVersion } }.ToByteArray();
+            using var body = new ByteArrayContent(question) { Headers = { ContentType = new MediaTypeHeaderValue(Gate.Protobuf) } };
+            using var answer = await client.PostAsync($"{address}/logic/api/v1/{NoticeHttp.Notice}", body);
+            if (answer.Content.Headers.ContentType?.MediaType != Gate.Protobuf)
+                return Failure((int)answer.StatusCode >= 500 ? Silent : Refused, $"HTTP {(int)answer.StatusCode}");
+
+            var verdict = NoticeResp.Parser.ParseFrom(await answer.Content.ReadAsByteArrayAsync()).Baseinfo;
+            return verdict is { Status: NoticeHttp.Closed, Message: var reason } ? Failure(reason, "it runs another version") : new ServerStart(true);
         }
         catch (Exception trouble) when (trouble is HttpRequestException or OperationCanceledException)
         {

@@ -20,11 +20,11 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
         calls.Add<SysConfigReq, SysConfigResp>("sysconfig/get", Configuration);
         calls.Add<SysLogicConfigReq, SysLogicConfigResp>("sysLogicConfig/get", (_, _) =>
             new SysLogicConfigResp { Data = new SysLogicConfigModel { Json = LogicConfiguration } });
-        calls.Add<NoticeReq, NoticeResp>("notice/notice", (_, _) => new NoticeResp { Data = new NoticeModel() });
+        calls.Add<NoticeReq, NoticeResp>(NoticeHttp.Notice, LetIn);
         calls.Add<HeartReq, HeartResp>("heart/beat", (call, _) =>
         {
             call.CheckPlayer();
-            return new HeartResp { Data = new HeartModel() };
+            return new HeartResp { Data = new HeartModel { Version = mode.Public == null ? "" : mode.Version } };
         });
         calls.Add<ContentCheck0Req, ContentCheck0Resp>("contentCheck0/get", (_, request) =>
         {
@@ -32,6 +32,20 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
             return new ContentCheck0Resp { Data = new ContentCheck0Model { Result = !AccountRules.HasBadWord(content), Content = content } };
         });
         calls.Add<RewardChannelGetReq, RewardChannelGetResp>("rewardChannel/get", ClosedChannels);
+    }
+
+    /// <summary>
+    /// The first call of a start. An older game would drop what it doesn't know of a newer one's save, and this server can't take the save of a game
+    /// that is newer than itself. On this machine, updates bring an older game up to date.
+    /// </summary>
+    private NoticeResp LetIn(Call call, NoticeReq request)
+    {
+        if (mode.Public != null && VersionUtils.CompareAppVersionMore(call.Header.Version, mode.Version))
+            throw new Refusal(NoticeHttp.Closed, "这个服务器的游戏版本较新，请先更新您的游戏。");
+        if (mode.Public != null && VersionUtils.CompareAppVersionMore(mode.Version, call.Header.Version))
+            throw new Refusal(NoticeHttp.Closed, "这个服务器的游戏版本较旧，请等它的主人更新。");
+
+        return new NoticeResp { Data = new NoticeModel() };
     }
 
     private SysConfigResp Configuration(Call call, SysConfigReq request)

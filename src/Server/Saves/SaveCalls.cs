@@ -32,8 +32,14 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
         if (call.Session is not { Replaced: false } session)
             throw new UnauthorizedAccessException("a saved game was asked for without a session");
 
-        var document = database.Read(connection => saves.Document(connection, session.User));
-        return document == null ? throw new Refusal(AccountRules.NoSave) : new UserGetResp { Data = new UserGetModel { Json = document } };
+        var (document, version) = database.Read(connection => (saves.Document(connection, session.User), saves.WrittenBy(connection, session.User)));
+        if (document == null)
+            throw new Refusal(AccountRules.NoSave);
+        // The player has updated the game on another machine. Here it would drop what it doesn't know of his save.
+        if (VersionUtils.CompareAppVersionMore(call.Header.Version, version))
+            throw new Refusal(-1, "存档来自更新的游戏版本，请先更新游戏。");
+
+        return new UserGetResp { Data = new UserGetModel { Json = document } };
     }
 
     private async Task<PackUpdateResp> Update(Call call, SaveUpload request)
@@ -64,7 +70,7 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
             if (!Sessions.IsNews(connection, call.Session!, query.Number))
                 return false;
 
-            saves.Save(connection, user, packed, query.Timestamp, call.Seconds);
+            saves.Save(connection, user, packed, query.Timestamp, call.Seconds, call.Header.Version);
             profiles.Update(connection, user, read);
             sharedWork.Update(connection, user, read);
             sessions.SaveActivity(connection);

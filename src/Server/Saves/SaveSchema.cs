@@ -15,5 +15,6 @@ internal sealed class SaveSchema : ISchema
                 equipment INTEGER NOT NULL, PRIMARY KEY (user, module)) WITHOUT ROWID;
             """) { Numbered = 1 },
         new("saves: stamps", "CREATE TABLE uploadStamps (user TEXT PRIMARY KEY, stamp REAL NOT NULL) WITHOUT ROWID;"),
+        new("saves: version", "ALTER TABLE uploadStamps ADD COLUMN version TEXT NOT NULL DEFAULT '';"),
     ];
 }

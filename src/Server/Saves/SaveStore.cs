@@ -48,8 +48,14 @@ internal sealed class SaveStore
             ? Unpack(packed)
             : null;
 
+    /// <summary>The version of the game that has uploaded last; null if none has told.</summary>
+    public string? WrittenBy(SqliteConnection connection, string user) =>
+        connection.Value<string>("SELECT version FROM uploadStamps WHERE user = ?1", user);
+
     /// <param name="tables">By name, each as gzipped JSON.</param>
-    public void Save(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> tables, double packTime, long now)
+    /// <param name="version">Of the game that uploads them.</param>
+    public void Save(
+        SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> tables, double packTime, long now, string version)
     {
         foreach (var (name, json) in tables)
         {
@@ -68,7 +74,7 @@ internal sealed class SaveStore
         // The game treats a falling time stamp as lost data. Its own only rise, but earlier versions sent the machine's time.
         var last = Stamp(connection, user);
         connection.Run(
-            "INSERT OR REPLACE INTO uploadStamps (user, stamp) VALUES (?1, ?2)", user, packTime < last ? last + 1 : packTime);
+            "INSERT OR REPLACE INTO uploadStamps (user, stamp, version) VALUES (?1, ?2, ?3)", user, packTime < last ? last + 1 : packTime, version);
         connection.Run("UPDATE users SET packTime = ?2 WHERE id = ?1", user, packTime);
     }
 

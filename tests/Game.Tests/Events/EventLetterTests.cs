@@ -107,7 +107,7 @@ public sealed class EventLetterTests : GameTest
         Pass(TimeSpan.FromDays(14));
         TurnCalendar();
         Assert.NotEmpty(Letters());
-        Assert.Equal([], Letters().Select(static mail => mail.name).Except([.. here, "順藤摸瓜"])); // the weekly gifts are no event
+        Assert.Equal([], Letters().Select(static mail => mail.name).Except([.. here, "順藤摸瓜", "戰令補發"])); // the weekly gifts and the pass are no events
     }
 
     /// <summary>Anything paid late, or won in a fight over midnight, may bring them.</summary>

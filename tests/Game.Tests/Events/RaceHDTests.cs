@@ -59,6 +59,11 @@ public sealed class RaceHDTests : GameTest
         Assert.Null(Hub.claimRaceHDStageReward(wins.rewardList[0]));
         Assert.Null(Hub.claimRaceHDStageReward(wins.rewardList[2]));
 
+        // He had three wins when the last reward still took four.
+        var later = new RaceHDStageRewardListData();
+        later.reloadByData(new() { ["fnc"] = 3 }, wins.config);
+        Assert.Equal(RaceHDRewardStageStatus.Unlock, later.rewardList[^1].status);
+
         Skip(TimeSpan.FromDays(21));
         TurnCalendar();
         Assert.Equal((2, 2, 2), (wins.firstNoCnt, Race.curWeekReward!.id, Race.period));

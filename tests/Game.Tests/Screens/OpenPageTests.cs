@@ -28,6 +28,24 @@ public sealed partial class OpenPageTests : GameTest
         Assert.True(stale.Count == 0, string.Join('\n', stale));
     }
 
+    [Theory]
+    [MemberData(nameof(Weeks))]
+    public void The_events_of_a_week_follow_the_day(int week)
+    {
+        Enter(week);
+        foreach (var entry in Hub.LiveEvents.All.Where(static entry => entry.Data.isOpen).ToList())
+        {
+            foreach (var tab in entry.Data.activeModule.DefaultIfEmpty())
+            {
+                Happen();
+                Compare($"{entry.Data.redPointKey} {tab}", () => Show(entry.MakeWindow(tab)), () => PassDays(1));
+                PassDays(EventCalendar.Weeks * 7 - 1); // the next run
+            }
+        }
+
+        Assert.True(stale.Count == 0, string.Join('\n', stale));
+    }
+
     [Fact]
     public void The_main_tabs_follow_what_happens()
     {
@@ -69,6 +87,13 @@ public sealed partial class OpenPageTests : GameTest
                 .Select(static resource => new SimpleRewardConfig(SimpleRewardType.Resource, resource, 3)),
         ];
         Hub.claimReward(Hub.instantiateReward(gifts), SampleShare.Channel);
+    }
+
+    private static void PassDays(int days)
+    {
+        Skip(TimeSpan.FromDays(days));
+        TurnCalendar();
+        Wait(5);
     }
 
     /// <returns>Null if the window closes by itself.</returns>
@@ -120,12 +145,12 @@ public sealed partial class OpenPageTests : GameTest
         }
     }
 
-    private void Compare(string name, Func<UIComponent?> show)
+    private void Compare(string name, Func<UIComponent?> show, Action? happens = null)
     {
         if (show() is not { } page)
             return;
 
-        Happen();
+        (happens ?? Happen)();
         Wait(3);
         var open = Read(page);
         Close();

@@ -41,6 +41,21 @@ public sealed class StoreRuleTests : GameTest
         Assert.Equal((staysSoldOut, staysSoldOut ? 20 : 10), (item.cost.limit.inCooldown, item.cost.cost));
     }
 
+    [Theory]
+    [InlineData(5, 2, true)]
+    [InlineData(3, 5, false)]
+    public void A_new_version_that_sells_another_number_counts_what_he_has_bought(int before, int now, bool isSoldOut)
+    {
+        var item = Item(Weekly(before));
+        for (var bought = 0; bought < 3; bought++)
+            item.purchase(item.cost);
+
+        SaveAndLoad(update: () => Item(Weekly(now)));
+        Assert.Equal(isSoldOut, Store.datas[1].cost.limit.inCooldown);
+
+        static string Weekly(int count) => $$"""{"resourceType":"iron","cost":10,"limit":{"count":{{count}},"type":"week"} }""";
+    }
+
     [Fact]
     public void A_perk_that_allows_one_more_brings_back_what_is_sold_out()
     {
@@ -268,9 +283,10 @@ public sealed class StoreRuleTests : GameTest
         Store.updateByNtpTime(NTPManager.Instance.time);
     }
 
-    private static StoreDataRoot SaveAndLoad()
+    private static StoreDataRoot SaveAndLoad(Action? update = null)
     {
         var saved = JsonParse.DeserializeObject(JsonParse.SerializeObject(Store.toCacheData()));
+        update?.Invoke();
         StoreDataHandler.Instance.ReloadUserData(new() { ["store"] = saved }, null);
         return Store;
     }

@@ -26,6 +26,16 @@ public sealed class ClanGameTests : ClanMemberTest
     }
 
     [Fact]
+    public void A_leader_who_deletes_his_game_hands_on_the_clan()
+    {
+        var other = Join();
+        Assert.Equal(0, other.Appoint(UserId, UserClanRole.Admin));
+        Reloads(static () => Account.cleanup());
+        Assert.Equal((UserClanRole.Admin, 1), (other.Get().Player.Role, other.Get().Mems.Count));
+        Assert.False(Own.hasClan);
+    }
+
+    [Fact]
     public void Two_members_finish_a_task_and_each_contribution_earns_experience()
     {
         var leader = Join();
@@ -245,6 +255,24 @@ public sealed class ClanGameTests : ClanMemberTest
             Http.clanStopTrialRequest.request(share, 0, Own.period);
             PlayUntil(() => Own.trial.model!.Count == share);
         }
+    }
+
+    [Fact]
+    public void The_reward_of_a_week_that_ended_while_he_played_on_another_server_waits_for_him()
+    {
+        Join();
+        var there = World;
+        Http.clanStartTrialRequest.request();
+        PlayUntil(() => Own.trial.model!.UserId == UserId);
+        Hub.ReportClanTurn(new ClanTurn(0.25, 0, Own.period));
+        PlayUntil(() => Own.trial.Unreported == null);
+
+        MoveTo(StartServer(GameTables.Load()));
+        PlayUntil(() => !Own.hasClan);
+        ComeBack(2 * Week);
+        MoveTo(there);
+        PlayUntil(() => Own.curr.status == ClanTrialSelfDataStatus.NeedClaimReward);
+        Assert.Equal((1, 1, 0.25), (Own.curr.period, Own.curr.no, Own.curr.count));
     }
 
     [Fact]

@@ -57,13 +57,14 @@ public sealed class ChainedGiftPurchaseTests : GameTest
         var begun = Vine.period;
         Assert.Equal("ironMelon", Vine.currentTheme);
         Hub.chainedGiftHD2PurchaseReward(Vine.Head!);
-        var till = Open<TillWindow>();
+        Failures.Set("pay-late");
+        Tap(Open<TillWindow>().viewNode.takeBtn);
+        Play(31);
+        Confirm("遲遲沒有回音");
 
-        Skip(TimeSpan.FromDays(7));
-        PlayUntil(() => Vine.period != begun);
+        ComeBack(TimeSpan.FromDays(7));
         SimpleRewardListConfig? given = null;
         Hub.chainedGiftHD2RewardClaimedEvent += (rewards, _) => given = rewards;
-        Tap(till.viewNode.takeBtn);
         PlayUntil(() => given != null);
 
         Assert.Contains(given!, static one => one.rewardId == Resource.Iron);

@@ -94,6 +94,20 @@ public sealed class SharedBridgeTests : GameTest
     }
 
     [Fact]
+    public void What_he_does_in_the_last_seconds_still_counts_for_his_letter()
+    {
+        SetDate(new(EventCalendar.Monday(3).Date.AddSeconds(-100), TimeSpan.Zero));
+        LaunchAs(SamplePlayer.Mid);
+        PlayUntil(() => Bridge.openData!.remainTime == 9);
+        Hub.AskForBWHDWork();
+        PlayUntil(() => Bridge.openData!.remainTime == 4);
+        Hub.statJBBOSS(new TaskParameters(30));
+        PlayUntil(() => !Bridge.isOpen);
+        Play(5);
+        Assert.Equal(TaskStatus.AllClaim, Of(Bosses).Status);
+    }
+
+    [Fact]
     public void Ten_golden_chests_out_of_the_store_pay_the_points_of_ten()
     {
         SetWeek(2);

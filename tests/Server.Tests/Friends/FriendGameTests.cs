@@ -204,6 +204,22 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
+    public void Who_can_neither_end_a_friendship_nor_give_a_sticker_reads_why()
+    {
+        var friend = LaunchWithFriend();
+        Hub.addSticker(FriendCaller.StickerId, 2);
+        var card = Open(new FriendInfoWindow(Hub.friendData.Friends[0]));
+        using (LineFor(HttpUtils.Instance!.friendRemoveRequest, Fault.Gone))
+            Tells("網路不穩定，請稍後再試。", () => Tap(card.viewNode.removeBtn));
+        Press(Key.Escape);
+
+        Tap(GiveButton());
+        friend.Part(Account.userId!);
+        Tells("對方已不是你的好友", () => Confirm(""));
+        Assert.Empty(Hub.friendData.GivenGifts);
+    }
+
+    [Fact]
     public void A_gift_whose_answer_was_lost_is_the_same_when_the_player_gives_it_again()
     {
         var friend = LaunchWithFriend();

@@ -129,6 +129,44 @@ public sealed class LostGameTests : GameTest
         Assert.Single(KeyValueStore.Player.Keys, key => key.EndsWith(".overtaken"));
     }
 
+    /// <summary>He plays for a while without a line to the server, and then on another machine.</summary>
+    [Theory]
+    [InlineData(true, 3)]
+    [InlineData(false, 4)]
+    public void Who_has_gone_on_in_two_places_chooses_which_game_he_keeps(bool here, int treasures)
+    {
+        Enter("home");
+        FindTreasure(upload: true);
+        CopyHomeTo("away");
+        Enter("home");
+        Hub.accountData!.isBlock = true; // nothing is uploaded
+        for (var minute = 0; minute < 6; minute++)
+        {
+            Skip(TimeSpan.FromMinutes(1));
+            Give("gem", 1);
+            Frames(3);
+        }
+
+        Give("gold", 2 * Treasure);
+        Frames(3);
+        Kill();
+
+        Enter("away");
+        Give("gold", 3 * Treasure);
+        Upload();
+        Start("home");
+        var question = Open<SimpleAlertWindow>();
+        Tap(here ? question.ConfirmButton : question.CancelButton);
+        PlayUntil(() => IsOnMainScreen);
+        Assert.Equal(treasures, Treasures);
+
+        Upload();
+        Enter("away");
+        Assert.Equal(treasures, Treasures);
+        Enter("home");
+        Assert.Equal(treasures, Treasures);
+    }
+
     [Fact]
     public void An_upload_whose_answer_never_came_is_not_taken_for_another_machines()
     {

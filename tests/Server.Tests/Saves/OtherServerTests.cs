@@ -71,6 +71,52 @@ public sealed class OtherServerTests : GameTest
         Assert.Equal(2, Race.curr.period);
     }
 
+    /// <summary>His friend's server is off for an evening. In the morning he plays there on his second machine first.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 2)]
+    public void Who_has_gone_on_at_home_and_there_chooses_which_game_he_keeps(bool here, int treasures)
+    {
+        const double treasure = 1e9;
+        LaunchAs(SamplePlayer.Mid);
+        var (home, friends) = (World, StartServer(GameTables.Load()));
+        Enter("mid", friends);
+        Global.Instance.quitApplication();
+        StartProgram("store", Now);
+        Directory.CreateDirectory(Path.Join(Folder, "laptop"));
+        File.Copy(Path.Join(Folder, "mid/player.store"), Path.Join(Folder, "laptop/player.store"));
+
+        Enter("mid", home);
+        Give("gold", treasure);
+        Play(1);
+        Enter("laptop", friends);
+        Give("gold", 2 * treasure);
+        Play(1);
+        Begin("mid", friends);
+        var question = Open<SimpleAlertWindow>();
+        Tap(here ? question.ConfirmButton : question.CancelButton);
+        foreach (var machine in (string[])["mid", "laptop", "mid"])
+        {
+            PlayUntil(() => IsThere);
+            Assert.Equal(treasures, (int)(Hub.resourceCount(Resource.Gold) / treasure));
+            Begin(machine, friends);
+        }
+
+        void Enter(string machine, TestServer server)
+        {
+            Begin(machine, server);
+            PlayUntil(() => IsThere);
+        }
+
+        void Begin(string machine, TestServer server)
+        {
+            BeginLaunch(machine);
+            HttpConfig.UseServer(server.Running.Address, isRemote: server == friends);
+        }
+    }
+
+    private static bool IsThere => SamplePlayer.IsOnMainScreen && Top?.Content is not LoadingUI.LoadingNode;
+
     private static string Tiers() =>
         string.Join(' ', Hub.pttDataRoot.dataList.Select(static theme => ((TrialDataRoot)theme.trialObj!.dataRoot).pvpChapterIndex));
 

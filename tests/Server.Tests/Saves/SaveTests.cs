@@ -50,6 +50,22 @@ public class SaveTests
         Assert.Contains("\"packStamp\":5001", await player.Load());
     }
 
+    /// <summary>It would drop what it doesn't know. The player has updated the game on one of his machines only.</summary>
+    [Fact]
+    public async Task An_older_game_does_not_get_what_a_newer_one_has_saved()
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        player.Version = "1.10.0";
+        await player.Login(0);
+        await player.Save("chapter", """{"stage":7}""");
+
+        player.Version = "1.9.0";
+        Assert.Equal("-1", await player.Load());
+        player.Version = "1.10.0";
+        Assert.Contains("\"stage\":7", await player.Load());
+    }
+
     [Fact]
     public async Task The_last_five_versions_of_a_table_stay_and_one_of_each_day_for_two_weeks()
     {

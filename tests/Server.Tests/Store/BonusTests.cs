@@ -61,6 +61,16 @@ public sealed class BonusTests : GameTest
         });
     }
 
+    [Theory]
+    [InlineData(false, "equipmentBonus", "equipmentUpgradeCount")]
+    [InlineData(true, "trialBonus", "trialTicketConsumeCount")]
+    public void A_new_version_that_asks_for_less_opens_what_he_has_already_reached(bool trial, string table, string count)
+    {
+        var hub = SamplePlayer.Mid.LoadHub();
+        ModuleManager.Instance.moduleDatas[table].ReloadUserData(new() { [table] = new Dictionary<string, object?> { [count] = 1000 } }, null);
+        Assert.All((trial ? (IBonusLadder)hub.trialBonusDataRoot : hub.equipmentBonusDataRoot).Rows, static row => Assert.True(row.unlock));
+    }
+
     [Fact]
     public void A_save_with_fewer_lines_keeps_its_entries_and_gets_the_missing_ones()
     {

@@ -55,6 +55,33 @@ public sealed class PassPurchaseTests : GameTest
     }
 
     [Fact]
+    public void Tasks_that_are_done_when_the_season_ends_still_raise_his_level_for_the_mail()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Hub.statTG(new TaskParameters(1000));
+        Play(1);
+        ComeBack(TimeSpan.FromDays(60));
+        Assert.Equal(40, MailedGems()); // instead of 20
+    }
+
+    /// <summary>The next season would get what he pays for this one.</summary>
+    [Fact]
+    public void What_still_lies_at_the_till_when_its_season_ends_is_no_longer_sold()
+    {
+        LaunchAs(SamplePlayer.Late);
+        foreach (var type in new[] { ShopProductType.battlePass, ShopProductType.loginBonus, ShopProductType.trialBonus, ShopProductType.signIn })
+        {
+            Hub.buyIAP(Hub.shopProductConfigRoot.getConfigByType(type)!);
+            var till = Open<TillWindow>();
+            Skip(TimeSpan.FromDays(31));
+            Play(3);
+            Assert.False(till.IsShowing);
+            Popups.HideAllWindow();
+            Play(1);
+        }
+    }
+
+    [Fact]
     public void A_track_of_a_stage_pass_is_bought_for_that_pass_and_that_track_alone()
     {
         LaunchAs(SamplePlayer.Mid);

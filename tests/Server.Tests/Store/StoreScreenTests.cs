@@ -50,6 +50,21 @@ public sealed class StoreScreenTests : GameTest
     }
 
     [Fact]
+    public void A_double_click_opens_one_chest_and_complains_of_no_other()
+    {
+        Enter(StoreMainNode.ChestPageIndex);
+        Give("gem", 1000);
+        var button = CardOf<StoreItemNode10>(GoldWeapons).purchaseBtn1;
+        using var line = LineFor(HttpUtils.Instance!.svrOrderInstGetRequest, Fault.Silence);
+        ForgetToast();
+        Tap(button);
+        Tap(button);
+        Assert.Null(Told);
+        line.FaultyCall = null;
+        Assert.Single(Received());
+    }
+
+    [Fact]
     public void A_wish_is_kept_when_its_window_closes_and_a_second_tap_takes_it_back()
     {
         Enter(StoreMainNode.ChestPageIndex);
@@ -290,6 +305,11 @@ public sealed class StoreScreenTests : GameTest
         Tap(button);
         if (button.finalPurchaseCount > 20)
             Confirm("確定要花費");
+        return Received();
+    }
+
+    private SimpleRewardListConfig Received()
+    {
         PlayUntil(() => Main.inStoreAni && Top is not (TeaBreakWindow or SimpleAlertWindow));
         Assert.Null(Top); // the window of a clan task waits
         PlayUntil(() => Top is RewardWindow or EquipmentSwapRewardWindow);

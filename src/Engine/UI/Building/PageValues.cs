@@ -14,9 +14,6 @@ public sealed class PageValues
 
     internal PageValues(UIObject owner) => this.owner = owner;
 
-    /// <summary>True while pages and transitions set properties: that changes no page's value.</summary>
-    internal static bool Muted { get; set; }
-
     /// <summary>The size on a page of the controller that the size follows; the current one if it follows none.</summary>
     public Vector2 Size(int page) => Get(LayoutProperty.Size, page) is { } value ? new Vector2(value.X, value.Y) : owner.Size;
 
@@ -234,11 +231,5 @@ internal sealed class PageBinding : IMotion
             Write(to);
     }
 
-    private void Write(in LayoutValue value)
-    {
-        var muted = PageValues.Muted;
-        PageValues.Muted = true;
-        owner.TrySet(Property, value);
-        PageValues.Muted = muted;
-    }
+    private void Write(in LayoutValue value) => owner.SetForNow(Property, value);
 }

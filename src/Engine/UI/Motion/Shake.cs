@@ -26,12 +26,9 @@ internal sealed class Shake : IMotion
 
         time += realSeconds;
         var left = Math.Max(0, 1 - time / seconds) * strength;
-        var muted = PageValues.Muted;
-        PageValues.Muted = true;
 
         // Two waves of unrelated frequencies look random, and are the same in every run.
-        target.TrySet(LayoutProperty.Move, new LayoutValue(MathF.Sin(time * 71) * left, MathF.Cos(time * 53) * left));
-        PageValues.Muted = muted;
+        target.SetForNow(LayoutProperty.Move, new LayoutValue(MathF.Sin(time * 71) * left, MathF.Cos(time * 53) * left));
         return left > 0;
     }
 }

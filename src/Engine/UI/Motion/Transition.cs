@@ -284,10 +284,7 @@ public sealed class Transition : IMotion
     private void Write(int index, in LayoutValue value)
     {
         var step = plan.Steps[index];
-        var muted = PageValues.Muted;
-        PageValues.Muted = true;
-        Target(step).TrySet(step.Property, ItemBuilder.Localized(step.Property, value));
-        PageValues.Muted = muted;
+        Target(step).SetForNow(step.Property, ItemBuilder.Localized(step.Property, value));
     }
 
     private UIObject Target(LayoutStep step) => step.Target == LayoutStep.Self ? owner : owner.PartAt(step.Target);

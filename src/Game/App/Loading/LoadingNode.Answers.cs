@@ -4,7 +4,6 @@ namespace LoadingUI;
 public partial class LoadingNode
 {
     private const int UnknownDevice = -106;
-    private const int UpdateNeeded = -1, Closed = -2;
 
     /// <summary>Seconds between two automatic tries, and their number before the player is asked.</summary>
     private const float RetryDelay = 1;
@@ -77,13 +76,13 @@ public partial class LoadingNode
             popups.ShowWindow(
                 new MaintainWindow(TitleOf(notice.Title), Global.MaintenanceText(notice.Content, notice.Version), notice.Endtime));
         }
-        else if (request.responseParam.status == Closed)
+        else if (request.responseParam.status == NoticeHttp.Closed)
         {
             popups.ShowWindow(new SimpleAlertWindow(
                 TitleOf(null), LocalizedUtils.StringForKey(message), SimpleAlertWindowType.OnlyOkBtn, Global.Instance.quitApplication,
                 okBtnTitle: LocalizedUtils.StringForKey("好的")));
         }
-        else if (request.responseParam.status == UpdateNeeded)
+        else if (request.responseParam.status == NoticeHttp.UpdateNeeded)
         {
             popups.ShowWindow(new SimpleAlertWindow(
                 LocalizedUtils.StringForKey("更新提醒"), LocalizedUtils.StringForKey("请更新到最新版本。商店可能会稍后才提供更新"),
@@ -110,9 +109,39 @@ public partial class LoadingNode
             return;
         }
 
+        PackDataHandler.Instance.ReloadUserData(null, null);
+        if (ServerCopy.IsForked(PackDataHandler.Instance.dataRoot, saved))
+            AskWhichGoesOn(PackDataHandler.Instance.dataRoot, saved);
+        else
+            GoOnWith(saved);
+    }
+
+    private void GoOnWith(Dictionary<string, object?>? saved)
+    {
         SettingManager.Instance.ReloadGameData(saved);
         PackForServer();
         CompleteStep();
+    }
+
+    private void AskWhichGoesOn(PackData pack, Dictionary<string, object?> saved)
+    {
+        var chapters = ChapterDataHandler.Instance;
+        var facts = LocalizedUtils.Format(
+            "您在别处也玩过，而本机有一段进度没能上传到这个服务器。只能继续其中一份。\n别处：第{0}关，{1}\n本机：第{2}关，{3}",
+            StageOf(saved.dictionaryValue(chapters.tableName!)), When(ServerCopy.ChangeTime(saved)), StageOf(ServerCopy.Own(pack, chapters)), When(pack.timestamp));
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+            TitleOf(null), facts, SimpleAlertWindowType.ConfirmBtn, () => GoOn(here: true), () => GoOn(here: false),
+            LocalizedUtils.StringForKey("继续本机的"), LocalizedUtils.StringForKey("继续别处的")));
+
+        void GoOn(bool here)
+        {
+            ServerCopy.Prefer(here, pack, saved);
+            GoOnWith(saved);
+        }
+
+        static int StageOf(Dictionary<string, object?>? chapter) => chapter.dictionaryValue("data").dictionaryValue("1").intValue("maxStage");
+
+        static string When(double time) => DataTimeConvert.timestampDefaultForamt((int)time);
     }
 
     private void OnUserRefused(HttpRequest request)
@@ -126,9 +155,7 @@ public partial class LoadingNode
             return;
         }
 
-        SettingManager.Instance.ReloadGameData(null);
-        PackForServer();
-        CompleteStep();
+        GoOnWith(null);
         Http.userSetRequest.request();
     }
 

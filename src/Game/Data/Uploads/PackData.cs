@@ -8,6 +8,9 @@ namespace Game.Data;
 /// </summary>
 public sealed class PackData : UnitSimpleData<PackConfig>
 {
+    /// <summary>Most seconds between two changes while somebody plays.</summary>
+    private const int LongestPause = 60;
+
     /// <summary>The waiting texts, by table.</summary>
     public Dictionary<string, string> datas { get; private set; } = null!;
 
@@ -17,6 +20,9 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     /// <summary>Server time of the latest change; 0 if nothing is pending.</summary>
     public double timestamp { get; set; }
 
+    /// <summary>Seconds of play that the server doesn't have. Those in which the game was closed or the machine slept are left out.</summary>
+    internal double UnsentPlay { get; private set; }
+
     /// <summary>
     /// The stamp of the upload that this pack builds on; 0 before the first one. Null in a profile from before there were stamps.
     /// </summary>
@@ -25,12 +31,19 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     /// <summary>The stamp of an upload that the server has not confirmed, though it may have received it; 0 without one.</summary>
     internal double UploadStamp { get; private set; }
 
+    /// <summary>The server that this pack is for; empty for the one on this machine.</summary>
+    private string server = "";
+
+    /// <summary>The stamps that other servers had when he left them, by address.</summary>
+    private Dictionary<string, double> left = [];
+
     public override void initialize()
     {
         base.initialize();
+        (server, left) = ("", []);
         datas = [];
         tmpDatas = [];
-        timestamp = UploadStamp = 0;
+        timestamp = UploadStamp = UnsentPlay = 0;
         ServerStamp = null;
     }
 
@@ -40,9 +53,21 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         cacheData["tmpDatas"] = tmpDatas;
         cacheData["timestamp"] = timestamp;
         cacheData["uploadStamp"] = UploadStamp;
+        cacheData["unsentPlay"] = UnsentPlay;
+        cacheData["server"] = server;
+        cacheData["left"] = left.ToDictionary(static stamp => stamp.Key, static object? (stamp) => stamp.Value);
         if (ServerStamp is { } stamp)
             cacheData["serverStamp"] = stamp;
         return base.toCacheData();
+    }
+
+    internal void Add(string table, string text, int now)
+    {
+        // A new pack must have a later time stamp than the last one, even in the same second, or it would count as already sent.
+        var next = Math.Max(now, timestamp + (datas.Count == 0 ? 1 : 0));
+        UnsentPlay += Math.Min(next - timestamp, LongestPause);
+        timestamp = next;
+        datas[table] = text;
     }
 
     /// <summary>
@@ -64,8 +89,19 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         foreach (var (table, text) in tmpDatas)
             ServerCopy.Keep(table, text);
         tmpDatas.Clear();
+        UnsentPlay = 0;
         if (UploadStamp != 0)
             BuildOn(UploadStamp);
+    }
+
+    /// <returns>The stamp that a server had when he left it; null unless he comes back from another.</returns>
+    internal double? StampWhenLeft(string address) => address != server && left.TryGetValue(address, out var stamp) ? stamp : null;
+
+    internal void Enter(string address)
+    {
+        if (address != server && ServerStamp is { } stamp)
+            left[server] = Math.Max(stamp, UploadStamp);
+        server = address;
     }
 
     internal void BuildOn(double serverStamp) => (ServerStamp, UploadStamp) = (serverStamp, 0);
@@ -91,7 +127,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     /// <summary>Drops everything that waits.</summary>
     internal void Clear()
     {
-        timestamp = UploadStamp = 0;
+        timestamp = UploadStamp = UnsentPlay = 0;
         tmpDatas.Clear();
         datas.Clear();
     }
@@ -113,6 +149,10 @@ public sealed class PackData : UnitSimpleData<PackConfig>
             datas[table] = text;
         timestamp = parameters.doubleValue("timestamp");
         UploadStamp = parameters.doubleValue("uploadStamp");
+        UnsentPlay = parameters.doubleValue("unsentPlay");
+        server = parameters.stringValue("server", "");
+        var stamps = parameters.dictionaryValue("left");
+        left = stamps?.Keys.ToDictionary(static address => address, address => stamps.doubleValue(address)) ?? [];
         ServerStamp = parameters.doubleValue("serverStamp", -1) is >= 0 and var stamp ? stamp : null;
     }
 }

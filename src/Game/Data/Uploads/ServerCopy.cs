@@ -6,7 +6,13 @@ namespace Game.Data;
 /// </summary>
 internal static class ServerCopy
 {
+    /// <summary>Seconds of unsent play that give way to another login's game without a question.</summary>
+    private const int LittlePlay = 300;
+
     private static DatabaseManager Database => DatabaseManager.Instance;
+
+    /// <summary>The current server's; empty on this machine, where the port may change.</summary>
+    private static string Address => HttpConfig.IsRemote ? HttpConfig.BaseLogicUrl : "";
 
     public static string KeyOf(string table) => table + ".uploaded";
 
@@ -23,17 +29,41 @@ internal static class ServerCopy
         PackDataHandler.Instance.DropDB();
     }
 
+    /// <summary>
+    /// Whether the player has gone on in two places since the last upload from here: elsewhere, and on this device, with another server or without a
+    /// line to this one.
+    /// </summary>
+    public static bool IsForked(PackData pack, Dictionary<string, object?> served)
+    {
+        var stamp = StampOf(served);
+        return pack.StampWhenLeft(Address) is { } known
+            ? stamp > known
+            : pack.datas.Count > 0 && pack.UnsentPlay > LittlePlay && stamp > pack.ServerStamp && stamp != pack.UploadStamp;
+    }
+
+    /// <summary>Lets one of the two go on: by its stamp, the server's game is an older one than this device's, or a later one.</summary>
+    public static void Prefer(bool own, PackData pack, Dictionary<string, object?> served)
+    {
+        pack.Enter(Address);
+        pack.BuildOn(StampOf(served) + (own ? 1 : -1));
+        PackDataHandler.Instance.SaveCacheData();
+    }
+
+    /// <summary>A table as this device has it last.</summary>
+    public static Dictionary<string, object?>? Own(PackData pack, IDataHandler module) =>
+        module.GetDictionaryByDecryptUserData(pack.datas.GetValueOrDefault(module.tableName!) ?? Database.GetStored(KeyOf(module.tableName!)));
+
     /// <param name="served">The server's tables; null if the server has no saved game of this player.</param>
     /// <returns>The tables to load instead of the server's. They are added to the pack, so the server will get them.</returns>
     public static Dictionary<string, object?> Reconcile(
         PackData pack, Dictionary<string, object?>? served, IEnumerable<IDataHandler> handlers)
     {
-        var told = served.doubleValue("packTimestamp", -1);
-        var stamp = served.doubleValue("packStamp", told + 1); // the server tells one second less than it was given
+        var stamp = StampOf(served);
+        pack.Enter(Address);
         var wentBack = stamp < pack.ServerStamp;
         var hasChanged = !wentBack && stamp != pack.ServerStamp;
         if (pack.ServerStamp == null)
-            pack.TakeNewerThan(Math.Max(0, told)); // an older profile has no stamp, so the times decide
+            pack.TakeNewerThan(Math.Max(0, ChangeTime(served))); // an older profile has no stamp, so the times decide
         else if (hasChanged && stamp != pack.UploadStamp)
             GiveUp(pack);
 
@@ -66,6 +96,12 @@ internal static class ServerCopy
 
         return pack.datas.ToDictionary(static pair => pair.Key, static object? (pair) => pair.Value);
     }
+
+    /// <summary>Server time of the latest change that the server has; -1 without a saved game.</summary>
+    public static double ChangeTime(Dictionary<string, object?>? served) => served.doubleValue("packTimestamp", -1);
+
+    private static double StampOf(Dictionary<string, object?>? served) =>
+        served.doubleValue("packStamp", ChangeTime(served) + 1); // the server tells one second less than it was given
 
     /// <summary>
     /// Drops the pack: another login has uploaded since this profile last heard from the server, and the pack would undo that progress.

@@ -10,6 +10,9 @@ public sealed class BWHDData : PointEventData<BWHDConfig>, IPointShop
 
     public IReadOnlyList<HDRewardData> Goods => rewardList;
 
+    /// <summary>Asked for when the run has ended: the server's last answer may lack what he has done since then.</summary>
+    public override IEnumerable<IGoal> Goals => taskList.OfType<BWHDTaskData>().Select(static task => task.WithOwnWork());
+
     public override string module => EduModule.BWHD;
 
     public override string channel => RewardChannel.BWHD;
@@ -64,8 +67,15 @@ public sealed class BWHDTaskData : TotalledTask
     public CalResult Follow(PackGetBWHDModel shared)
     {
         model = shared;
-        return shared.Count > count
-            ? statCount(new TaskParameters(shared.Count - count) { force = true, type = taskType })
-            : CalResult.None;
+        return RaiseTo(shared.Count);
     }
+
+    public BWHDTaskData WithOwnWork()
+    {
+        RaiseTo(totalCount);
+        return this;
+    }
+
+    private CalResult RaiseTo(double done) =>
+        done > count ? statCount(new TaskParameters(done - count) { force = true, type = taskType }) : CalResult.None;
 }

@@ -71,22 +71,15 @@ public sealed partial class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBon
 
     public void addEquipmentUpgradeCount(int count = 1)
     {
-        var old = equipmentUpgradeCount;
         equipmentUpgradeCount += count;
-        foreach (var step in Reached.Where(step => step.config.UpgradeCount > old))
-        {
-            foreach (var owned in step.rewardDatas.Where((_, line) => isRewardBought(line)))
-                owned.unlockReward();
-        }
-
+        OpenReached();
         Tell();
     }
 
     public void unlockLuxuryReward(int buyConfigIndex, int iapOrderId)
     {
         (statusData[buyConfigIndex], this.iapOrderId) = (true, iapOrderId);
-        foreach (var step in Reached)
-            step.rewardDatas.ElementAtOrDefault(buyConfigIndex)?.unlockReward();
+        OpenReached();
         Tell();
     }
 
@@ -105,8 +98,15 @@ public sealed partial class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBon
         statusData = [.. owned, .. FreeLines().Skip(owned.Count)]; // lines may have been added since the save
         bonusDatas.Clear();
         loadListUserData(saved, "bonusDatas", bonusDatas, config.BonusConfigs.ToList());
+        OpenReached(); // a new version may ask for fewer upgrades
         foreach (var one in Rewards)
             one.statusUpdateEvent += Tell;
+    }
+
+    private void OpenReached()
+    {
+        foreach (var reward in Reached.SelectMany(step => step.rewardDatas.Where((_, line) => isRewardBought(line))))
+            reward.unlockReward();
     }
 
     private IEnumerable<bool> FreeLines() => config.BuyConfigs.Select(static line => line.ShopProductId == FreeProduct);

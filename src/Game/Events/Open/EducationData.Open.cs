@@ -68,6 +68,7 @@ partial class EducationData
 
     private void openReachEndTimeAction()
     {
+        (PopupManager.Instance.GetTopWindow() as TillWindow)?.CloseBtnEvent(); // the day or season that it sells for is over
         SendUnlessOut(HttpUtils.Instance?.openGetRequest);
         needOpenGetByNext = true;
     }

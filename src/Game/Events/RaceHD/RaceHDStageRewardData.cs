@@ -27,8 +27,7 @@ public sealed partial class RaceHDStageRewardListData : UnitSimpleData<RaceHDSta
     public void getFirstNo(int count = 1)
     {
         firstNoCnt += count;
-        foreach (var one in rewardList)
-            one.unlock(firstNoCnt);
+        UnlockReached();
         getFirstNoEvent?.Invoke(this);
     }
 
@@ -51,9 +50,12 @@ public sealed partial class RaceHDStageRewardListData : UnitSimpleData<RaceHDSta
     {
         openData = OpenDataHandler.Find(config.OpenId);
         rewardList = reward.ById();
+        UnlockReached(); // a new version may ask for fewer wins
     }
 
     protected override void Load(Dictionary<string, object?>? saved) => loadUserDataByDict(saved, "reward", reward, config.reward);
+
+    private void UnlockReached() => rewardList.ForEach(one => one.unlock(firstNoCnt));
 }
 
 /// <summary>The reward for winning a number of races.</summary>

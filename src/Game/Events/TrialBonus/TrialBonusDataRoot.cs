@@ -33,7 +33,8 @@ public sealed partial class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfig
     public void addTrialTicketConsumeCount(int addCount)
     {
         trialTicketConsumeCount += addCount;
-        refreshRewardStates(Count - addCount, Count);
+        OpenReached();
+        Tell();
     }
 
     /// <returns>False if it was bought before.</returns>
@@ -42,7 +43,8 @@ public sealed partial class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfig
         if (!buyData.buyLuxuryReward(iapOrderId))
             return false;
 
-        refreshRewardStates(int.MinValue, Count);
+        OpenReached();
+        Tell();
         return true;
     }
 
@@ -71,18 +73,17 @@ public sealed partial class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfig
         var byCount = config.RewardConfigGroups.Values.ToDictionary(static group => group.TrialTicketCount);
         loadUserDataByDict(saved, "rewardGroupDatas", rewardGroupDatas, byCount);
         Rows = rewardGroupDatas.ById();
+        OpenReached(); // a new version may ask for fewer tickets
         foreach (var group in rewardGroupDatas.Values)
             group.rewardStateUpdateEvent += _ => Tell();
     }
 
-    private void refreshRewardStates(int previousConsumeCount, int currentConsumeCount)
+    private void OpenReached()
     {
         foreach (var (tickets, group) in rewardGroupDatas)
         {
-            if (previousConsumeCount < tickets && tickets <= currentConsumeCount)
+            if (tickets <= Count)
                 group.refreshOpenState(buyData.isBought);
         }
-
-        Tell();
     }
 }

@@ -57,6 +57,7 @@ partial class EducationData
     {
         MakeChapterObjects();
         MakeTrialModules();
+        Scope.Defer(stopChapter);
         foreach (var (chapterMode, obj) in chapterObjs)
         {
             obj.saveChapterAction += addCacheData;

@@ -20,10 +20,8 @@ public partial class EducationNode
     {
         Scope.Listen(mainData.propDataRoot, it => it.noAdsByTimeStatusChangeEvent += noAdsByTimeStatusChangeAction);
         noAdsByTimeStatusChangeAction();
+        Scope.Defer(() => noAdsByTime = false); // the ads manager outlives this screen, and the next player may have no ticket
     }
-
-    // The ads manager outlives this screen, and the next player may have no ticket.
-    private void stopProp() => noAdsByTime = false;
 
     private void noAdsByTimeStatusChangeAction() => noAdsByTime = mainData.noAdsByTime;
 }

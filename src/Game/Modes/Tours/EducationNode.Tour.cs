@@ -6,6 +6,4 @@ public partial class EducationNode
     public event Action<TourData>? tourRewardAction;
 
     public void triggerTourReward(TourData tourData) => tourRewardAction?.Invoke(tourData);
-
-    private void stopTour() => tourRewardAction = null;
 }

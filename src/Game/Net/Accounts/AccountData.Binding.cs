@@ -1,3 +1,4 @@
+using EducationUI;
 using LoadingUI;
 using Messages;
 
@@ -93,6 +94,8 @@ partial class AccountData
 
     public void finalCleanup(bool logout = true)
     {
+        if (EducationNode.Instance?.mainData.clanData is { hasClan: true } clan)
+            Http.clanQuitRequest.request(clan.clanId, userId ?? ""); // or it might keep a leader who never comes back
         DropLocalGame();
         userId = "";
         userName = null;

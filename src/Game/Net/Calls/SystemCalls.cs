@@ -15,6 +15,9 @@ public static class SysLogicConfigHttp
 public static class NoticeHttp
 {
     public const string Notice = "notice/notice";
+
+    /// <summary>The statuses with which a server lets nobody in: the game needs an update, or the player reads the answer's message.</summary>
+    public const int UpdateNeeded = -1, Closed = -2;
 }
 
 public static class HeartHttp

@@ -4,7 +4,9 @@ public partial class EducationNode
 {
     public RedPointManager redPointManager => field ??= new RedPointManager { mainNode = this };
 
-    private void startRedPoint() => redPointManager.start();
-
-    private void stopRedPoint() => redPointManager.stop();
+    private void startRedPoint()
+    {
+        redPointManager.start();
+        Scope.Defer(redPointManager.stop);
+    }
 }

@@ -28,45 +28,31 @@ public partial class EducationNode
             return;
 
         _inGameDownloading = true;
+        var update = HotfixManager.Instance;
+        var download = Scope.Fresh(nameof(HotfixManager));
         // The network indicator counts its users, so every "on" needs an "off".
         NotificationCenter.Default.Post(NetworkNotification.NetworkLoading, null, true);
-        HotfixManager.Instance.Init();
-        subscribeInGameHotfixEvents();
-        HotfixManager.Instance.StartInGameDownload();
+        download.Defer(static () => NotificationCenter.Default.Post(NetworkNotification.NetworkLoading, null, false));
+        download.Defer(update.Stop);
+        update.Init();
+        download.Listen(update, it =>
+        {
+            it.hotFixFailEvent += onInGameDownloadFailed;
+            it.hotFixFinishEvent += stopInGameDownload;
+            it.hotFixDownloadEvent += onInGameDownloadProgress;
+        });
+        update.StartInGameDownload();
     }
 
     private void stopInGameDownload()
     {
-        if (!_inGameDownloading)
-            return;
-
         _inGameDownloading = false;
-        HotfixManager.Instance.Stop();
-        NotificationCenter.Default.Post(NetworkNotification.NetworkLoading, null, false);
-        unsubscribeInGameHotfixEvents();
-    }
-
-    private void subscribeInGameHotfixEvents()
-    {
-        var update = HotfixManager.Instance;
-        update.hotFixFailEvent += onInGameDownloadFailed;
-        update.hotFixFinishEvent += onInGameDownloadFinished;
-        update.hotFixDownloadEvent += onInGameDownloadProgress;
-    }
-
-    private void unsubscribeInGameHotfixEvents()
-    {
-        var update = HotfixManager.Instance;
-        update.hotFixFailEvent -= onInGameDownloadFailed;
-        update.hotFixFinishEvent -= onInGameDownloadFinished;
-        update.hotFixDownloadEvent -= onInGameDownloadProgress;
+        Scope.Drop(nameof(HotfixManager));
     }
 
     private void onInGameDownloadProgress(long curSize, long totalSize) => NotificationCenter.Default.Post(
         NetworkNotification.NetworkLoadingText, null, LocalizedUtils.Format(
             "资源下载中（{0:F2}MB/{1:F2}MB）", curSize / Megabyte, totalSize / Megabyte));
-
-    private void onInGameDownloadFinished() => stopInGameDownload();
 
     /// <summary>Offers to put it off to the next visit: otherwise a broken update would block the game.</summary>
     private void onInGameDownloadFailed()

@@ -1,8 +1,8 @@
 namespace EducationUI;
 
 /// <summary>
-/// Starts and stops the features of the main screen in their order. A feature may use those before it: all of them use
-/// <see cref="mainData"/>, units use the battlefield. Each has its methods in a file of its own.
+/// Starts the features of the main screen in their order. A feature may use those before it: all of them use <see cref="mainData"/>, units use
+/// the battlefield. Each has its methods in a file of its own, and ends with the screen's scope; only the battle and the data end after it.
 /// </summary>
 public partial class EducationNode
 {
@@ -50,20 +50,8 @@ public partial class EducationNode
 
     private void StopFeatures()
     {
-        stopInGameDownload();
-        stopProp();
-        stopFriendMsg();
-        stopRewardChannel();
-        stopPowerSaving();
-        stopTour();
-        stopStore();
-        stopPatron();
-        stopAutoAttack();
-        stopUI();
-        stopRedPoint();
         stopUnit();
         stopData();
-        stopNotification();
         stopStack();
         stopBattle();
         disposeRecycler();

@@ -57,6 +57,7 @@ public partial class EducationNode
     {
         autoAttackPauseObj = new AutoAttackPauseObject { mainNode = this };
         autoAttackPauseObj.start();
+        Scope.Defer(stopAutoAttack);
     }
 
     public void stopAutoAttack()

@@ -81,8 +81,6 @@ public partial class EducationNode : UIComponent
 
     protected override void OnCreated() => instance.Value = this;
 
-    private void stopNotification() => noticeCenter.RemoveRegister(this);
-
     private void AddedToStage()
     {
         mainData.checkPopup();

@@ -4,6 +4,10 @@ namespace EducationUI;
 public partial class EducationNode
 {
     private const float canPopupDelay = 1;
+
+    /// <summary>Seconds from the server's answer at midnight until all daily tasks have surely started over.</summary>
+    private const float NewDayDelay = 5;
+
     private const int StageToAskForRating = 30;
 
     public bool canPopup { get; private set; }
@@ -28,6 +32,7 @@ public partial class EducationNode
             it.needPopupRaceHDRewardAction += _ => Announce(PopupNodeOption.RaceHDRankGetRewardWindow);
             it.needPopBountyWindowEvent += () => Announce(PopupNodeOption.BountyWindow);
             it.needPopSignInWindowEvent += () => Announce(PopupNodeOption.SignInWindow);
+            it.allOpenGetSuccAction += () => Scope.Fresh(nameof(NoteNewDay)).After(NewDayDelay, NoteNewDay);
         });
     }
 
@@ -35,6 +40,18 @@ public partial class EducationNode
     {
         canPopup = true;
         PopupManager.Instance.TriggerPopupOption();
+        NoteVisit();
+    }
+
+    /// <summary>Who sits here at midnight has come on the new day, too. Nothing counts twice on one day.</summary>
+    private void NoteNewDay()
+    {
+        NoteVisit();
+        mainData.checkPopup();
+    }
+
+    private void NoteVisit()
+    {
         mainData.statMRDL();
         mainData.statDTMRDL();
     }

@@ -105,8 +105,6 @@ public partial class EducationNode
         uiNode.startSideBtn();
     }
 
-    private void stopUI() => windowCountChangeEvent = null;
-
     private void startButton() => battleNode.heroBtn.Touchable = battleNode.startBtn.Touchable = false;
 
     private void startQuitButton() => Scope.Listen(Global.Instance, it =>

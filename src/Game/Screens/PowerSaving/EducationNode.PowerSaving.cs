@@ -11,11 +11,7 @@ public partial class EducationNode
     {
         powerSavingObject = new PowerSavingObject { mainNode = this };
         powerSavingObject.start();
-    }
-
-    private void stopPowerSaving()
-    {
-        powerSavingObject?.stop();
-        powerSavingObject = null;
+        Scope.Defer(() => powerSavingObject = null);
+        Scope.Defer(powerSavingObject.stop);
     }
 }

@@ -18,9 +18,8 @@ public partial class EducationNode
         msgTipsNode = (FriendMsgTipsNode)UIRoot.Instance.AddChild(FriendMsgTipsNode.CreateInstance()!);
         (msgTipsNode.SortingOrder, msgTipsNode.Visible, msgTipsNode.callback) = (FriendMsgOrder, false, displayNextMsgModel);
         msgTipsNode.Scope.Listen(mainData, it => it.getReplyMsgAction += addFriendMsg);
+        Scope.Defer(msgTipsNode.Dispose);
     }
-
-    private void stopFriendMsg() => msgTipsNode?.Dispose();
 
     private void addFriendMsg(FriendMsgModel model)
     {

@@ -93,7 +93,7 @@ partial class EducationData
         Scope.Listen(bpDataRoot, it =>
         {
             it.startAction += reloadBPTaskData;
-            it.SeasonEnding += () => MailGoals(bpDataRoot.AsGoals(), bpDataRoot.module, "圣火令补发", "本期圣火令已结束，您有未领取的奖励见附件，请及时查收。");
+            it.SeasonEnding += MailSeason;
         });
         Scope.OnceUnlocked(bpUnlockSystemData, unlockBPSystem);
         reloadBPTaskData();
@@ -102,6 +102,12 @@ partial class EducationData
     private void unlockBPSystem() => SaveIf(bpDataRoot.unlock(), saveBattlePass);
 
     private void FollowBattlePassSeason() => SaveIf(bpDataRoot is { isUnlock: true } && bpDataRoot.setNextBP(), saveBattlePass);
+
+    private void MailSeason()
+    {
+        while (claimAllBpTask() > 0) { } // what he has done raises his level, also if he hasn't taken the points
+        MailGoals(bpDataRoot.AsGoals(), bpDataRoot.module, "圣火令补发", "本期圣火令已结束，您有未领取的奖励见附件，请及时查收。");
+    }
 
     private void reloadBPTaskData()
     {

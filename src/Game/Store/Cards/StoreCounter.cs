@@ -43,6 +43,8 @@ public static class StoreCounter
     {
         if (item.config.chestConfig == null)
             main.mainData.buyStoreItem(item, cost, count);
+        else if (item.isPurchasing)
+            return; // a double click
         else if (CanPay(main.mainData, item, cost, count))
             main.mainData.openChestByStoreItem(item, cost, count);
         else

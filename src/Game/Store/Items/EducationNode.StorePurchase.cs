@@ -14,7 +14,7 @@ public partial class EducationNode
     {
         if (costData is { costType: StoreCostType.Ads, scene: { } scene })
             costData.adsUtil = storeAdsUtils[scene] = storeAdsUtils.GetValueOrDefault(scene)
-                ?? AdsManager.Instance.addUtils(scene, playStoreAdsResult);
+                ?? Scope.AddAds(scene, playStoreAdsResult);
     }
 
     /// <summary>Offers the packs for upgrading equipment again, after the player has found a valuable piece.</summary>
@@ -52,13 +52,6 @@ public partial class EducationNode
             it.beginnersPackPurchaseSuccessEvent += given => onClaimReward(given, forceWindow: true);
         });
         Scope.Listen(mainData.storeDataRoot, it => it.unlockFirstPayEvent += onUnlockFirstPay);
-    }
-
-    private void stopStore()
-    {
-        foreach (var scene in storeAdsUtils.Keys)
-            AdsManager.Instance.removeUtils(scene);
-        storeAdsUtils.Clear();
     }
 
     private void onBuyStoreItem(StoreItemData storeItemData, StoreItemCostData costData, int purchaseCount)

@@ -172,9 +172,10 @@ public sealed partial class StoreItemLimitData : UnitSimpleData<StoreItemLimitCo
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        inCooldown = config.type == LimitCount ? IsBoughtOut : parameters.boolValue("inCooldown");
         targetTime = parameters.intValue("targetTime");
         extraCounts = parameters.stringIntDictValue("ecs");
+        // A new version may sell another number.
+        inCooldown = config.type is Day or Week or Month or LimitCount ? IsBoughtOut : parameters.boolValue("inCooldown");
     }
 
     protected override void updateValue()

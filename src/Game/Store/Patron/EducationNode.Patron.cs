@@ -30,12 +30,7 @@ public partial class EducationNode
         }
 
         Scope.Listen(mainData, it => it.needClaimPatronEvent += onNeedClaimPatron);
-    }
-
-    private void stopPatron()
-    {
-        foreach (var card in patronSkillDict.Keys.ToList())
-            removePatron(card, dispose: true);
+        Scope.Defer(() => patronSkillDict.Keys.ToList().ForEach(card => removePatron(card, dispose: true)));
     }
 
     private void addPatron(PatronData card)

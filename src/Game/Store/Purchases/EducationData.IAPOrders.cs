@@ -8,7 +8,6 @@ partial class EducationData
     public bool isPurchasedUser() => payments.isPurchasedUser();
 
     private void startIAP() => payments.Start();
-    private void stopIAP() => payments.Stop();
     private void updateIAP() => payments.Update();
     private void completeIAP(IAPInstance order) => payments.completeIAP(order);
 }

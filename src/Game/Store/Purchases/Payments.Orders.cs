@@ -54,9 +54,8 @@ partial class EducationData
                 AttachToOrder(payment);
             requestPendingIAP();
             (currentPendingDelay, currentAckDelay) = (pendingDelay, ackDelay);
+            hub.Scope.Defer(stopTransaction);
         }
-
-        public void Stop() => stopTransaction();
 
         public void Update()
         {

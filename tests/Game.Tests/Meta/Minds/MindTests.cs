@@ -49,13 +49,18 @@ public sealed class MindTests : GameTest
         Assert.Contains("1/999", Open<RewardWindow>().title2);
         PlayUntil(() => IsOnMainScreen && Hub.totalShowGem == gems + 10);
 
+        Skip(TimeSpan.FromDays(1)); // he sits here at midnight
+        TurnCalendar();
+        Assert.Contains("2/999", Open<RewardWindow>().title2);
+        PlayUntil(() => IsOnMainScreen);
+
         var loaded = new MindData();
         loaded.reloadData(Mind(6).toCacheData(), Mind(6).config);
         Assert.Equal(MindStatus.Gain, loaded.status);
         Assert.False(loaded.statCount(new TaskParameters { cnt2 = 1 }));
         DevSteps.Skip(TimeSpan.FromDays(1));
         Assert.True(loaded.statCount(new TaskParameters { cnt2 = 1 }));
-        Assert.Equal(2, loaded.calObj!.count);
+        Assert.Equal(3, loaded.calObj!.count);
     }
 
     [Fact]
@@ -107,7 +112,7 @@ public sealed class MindTests : GameTest
 
         var cap = Hub.trainingDataRoot.attackData.maxLevel;
         Master(15);
-        Assert.Equal(cap + 40, Hub.trainingDataRoot.attackData.maxLevel);
+        Assert.Equal(cap + 8000, Hub.trainingDataRoot.attackData.maxLevel);
     }
 
     [Theory]

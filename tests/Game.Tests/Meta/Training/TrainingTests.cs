@@ -76,4 +76,24 @@ public sealed class TrainingTests : GameTest
         Assert.Equal(590, hub.resourceCount(Resource.Focus));
         Assert.Equal(attack.config.maxLevel + 50, attack.maxLevel);
     }
+
+    /// <summary>Nothing else takes that much. The inner arts that raise the cap are cheap and learned by then.</summary>
+    [Fact]
+    public void Training_takes_all_the_gold_of_a_year()
+    {
+        EnterAs(SamplePlayer.Late);
+        foreach (var art in Hub.mindDataRoot.dataList.Where(static art => art.canUpgradeTraining))
+        {
+            Hub.unlockMind(art);
+            Hub.gainMind(art);
+            Hub.upgradeMind(art, art.upgradeData.maxLevel - art.level);
+        }
+
+        var (attack, price) = (Hub.trainingDataRoot.attackData, 0.0);
+        for (attack.upgradeLevel(0, replace: true); !attack.isMaxLevel; attack.upgradeLevel(100))
+            price += 100 * Hub.getTrainCost(attack);
+        var ofDay = 2 * Hub.getOfflineReward(12 * 3600, maxStage: 2500)[0].count;
+
+        Assert.InRange(2 * price / ofDay, 365, 2000); // attack and health
+    }
 }

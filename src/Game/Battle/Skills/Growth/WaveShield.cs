@@ -70,7 +70,7 @@ public sealed class WaveShield
         if (Display?.healthNode?.shieldNode is not { } bar)
             return;
 
-        bar.textlabel.Text = $"{left:0}";
+        bar.textlabel.Text = ObjectConvert.toMPLString(Math.Round(left));
         bar.Max = 100;
         bar.Value = left > 0 ? left / full * 100 : 0;
     }

@@ -22,14 +22,7 @@ public partial class EducationNode
     {
         rewardChannelRequestObj = new RewardChannelRequestObj { mainNode = this };
         rewardChannelRequestObj.start();
-        UITimers.AddFrame(updateRewardChannel);
+        Scope.Defer(rewardChannelRequestObj.stop);
+        Scope.EveryFrame(rewardChannelRequestObj.update);
     }
-
-    private void stopRewardChannel()
-    {
-        UITimers.Remove(updateRewardChannel);
-        rewardChannelRequestObj?.stop();
-    }
-
-    private void updateRewardChannel() => rewardChannelRequestObj?.update(UITimers.Delta);
 }

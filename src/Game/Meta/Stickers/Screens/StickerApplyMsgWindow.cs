@@ -22,7 +22,8 @@ public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callb
         Scope.Listen(request, it =>
         {
             it.requestSuccEvent += _ => OnSent(request.body);
-            it.requestFailEvent += _ => Toast.Show("网络不稳定，请稍后再试。");
+            it.requestFailEvent += call =>
+                Toast.Show(call.responseParam is { isUnknown: false, message: not "" and var why } ? why : "网络不稳定，请稍后再试。");
         });
     }
 

@@ -83,9 +83,8 @@ partial class EducationData
     {
         _handleTimGroup = false;
         Scope.OnceUnlocked(clanUnlockSystemData, onTimClanUnlock);
+        Scope.Defer(static () => TIMManager.Instance?.logout());
     }
-
-    private static void stopTIM() => TIMManager.Instance?.logout();
 
     private void onTimClanUnlock()
     {

@@ -301,6 +301,8 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     {
         if (period > 0)
             curr.AwaitRewardOf(period, periodTargetTime);
+        else if (model.Period > 1)
+            curr.AwaitRewardOf(1, 0); // he may be back from another server, and the oldest reward comes first
 
         (period, periodTargetTime) = (model.Period, model.PeriodTargetTime);
         foreach (var task in memTaskList)

@@ -11,7 +11,9 @@ public sealed class ClanFinder(TextInput input, UIList list, TextField hint, UIO
     public static void Recommend() => HttpUtils.Instance?.clanSearchRequest.request(ClanSearchType.Recommend, -1, "");
 
     public void Listen(Scope scope, EducationData hub) =>
-        scope.HearCall(HttpUtils.Instance?.clanSearchRequest, call => Show(hub, call.answer.Datas, (ClanSearchType)call.body.Type));
+        scope.HearCall(
+            HttpUtils.Instance?.clanSearchRequest, call => Show(hub, call.answer.Datas, (ClanSearchType)call.body.Type),
+            call => ClanScreens.TellRefusal(call, ClanErrorCode.ClanSearchFail));
 
     public void SearchByNumber()
     {

@@ -20,11 +20,15 @@ public sealed class FriendInfoWindow(FriendModel model) : BattleWindow<FriendInf
 
         var remove = HttpUtils.Instance?.friendRemoveRequest;
         viewNode.removeBtn.Clicked.Add(() => remove?.request(model.UserId));
-        Scope.Listen(remove, it => it.requestSuccEvent += _ =>
+        Scope.Listen(remove, it =>
         {
-            Toast.Show("删除好友成功");
-            if (it.body.UserId == model.UserId)
-                CloseBtnEvent();
+            it.requestFailEvent += FriendAddWindow.OnRefused;
+            it.requestSuccEvent += _ =>
+            {
+                Toast.Show("删除好友成功");
+                if (it.body.UserId == model.UserId)
+                    CloseBtnEvent();
+            };
         });
     }
 }

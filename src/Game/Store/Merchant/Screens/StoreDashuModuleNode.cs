@@ -42,8 +42,11 @@ public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
 
     protected override void ShowNewItems()
     {
-        if (!inRefreshAni)
-            base.ShowNewItems();
+        if (inRefreshAni)
+            return;
+
+        refreshWindow?.CloseBtnEvent(); // nobody shall pay for exchanging goods that have just come
+        base.ShowNewItems();
     }
 
     protected override void reloadList()
