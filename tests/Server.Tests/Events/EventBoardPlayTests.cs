@@ -87,7 +87,7 @@ public sealed class EventBoardPlayTests : GameTest
         ComeBack(UntilNextRun); // away while it ended
         PlayUntil(() => Letters("胖僧討糖放榜").Count > 0 && Rank.prev.status == RankSelfDataStatus.None);
         Play(12, framesPerSecond: 10);
-        Assert.Equal(100, Assert.Single(Letters("胖僧討糖放榜")).rewards["gem"]); // the first one has expired
+        Assert.Equal([100, 100], Letters("胖僧討糖放榜").Select(static letter => letter.rewards["gem"])); // the first one has waited, too
         Assert.Equal((3, 0.0, 0.0), (Rank.curr.period, Rank.curr.count, Event.trialData!.hdTrialScore));
 
         Hub.addHDTrialScore(300, Event.trialData!);

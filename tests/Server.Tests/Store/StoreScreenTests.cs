@@ -5,7 +5,7 @@ namespace Server.Tests;
 /// <summary>The store's tab, used by taps.</summary>
 public sealed class StoreScreenTests : GameTest
 {
-    private const int SilverWeapons = 2, GoldWeapons = 4, DailyGems = 3001, DailyIron = 3012, WeeklyPack = 4010, Pills = 4022, Points = 4028, Card = 1300;
+    private const int SilverWeapons = 2, GoldWeapons = 4, DailyGems = 3001, TeaForGold = 3010, DailyIron = 3012, WeeklyPack = 4010, Pills = 4022, Points = 4028, Card = 1300;
 
     private static StoreMainNode Screen => Main.uiNode.storeNode;
 
@@ -239,6 +239,19 @@ public sealed class StoreScreenTests : GameTest
         Hub.refreshDashuModule(shelf);
         Assert.False(item.isHalfCost);
         Assert.EndsWith($"/{ObjectConvert.toMPString(item.PriceOf(item.cost))}", price.Text);
+    }
+
+    [Fact]
+    public void The_dot_on_a_tab_leads_to_the_shelf_that_calls_him()
+    {
+        Enter(StoreMainNode.ShopPageIndex);
+        Assert.False(IsMeantForTaps(CardOf<StoreItemNode>(TeaForGold).btn));
+        var gems = Screen.tabDataList[StoreMainNode.ShopPageIndex].moduleList[0];
+        Main.redPointManager.getRedPointObj(RedPointKey.StoreModule + gems.id).isLocked = true; // as if he had taken the free ones
+
+        Tap(Screen.tabList.GetChildAt(StoreMainNode.ShopPageIndex));
+
+        Assert.True(IsMeantForTaps(CardOf<StoreItemNode>(TeaForGold).btn));
     }
 
     [Fact]

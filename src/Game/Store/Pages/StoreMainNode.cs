@@ -123,6 +123,7 @@ public partial class StoreMainNode
     {
         viewCurrPage();
         page.SelectedIndex = ((StoreTabBtn)click.Data!).index;
+        curPageNode?.ShowMarkedShelf();
         if (page.SelectedIndex == DashuPageIndex)
             GuideDataHandler.PostNotification(GuideNotification.ClickStoreDashuTabBtnNotification);
     }
@@ -154,5 +155,7 @@ public partial class StoreMainNode
         if (educationNode.needAutoChangeTab && educationData.storeDataRoot.curChestViewCount < StoreDataRoot.maxChestViewCount
             && Resource.KeyResource.Any(key => educationData.resourceShowCount(key) > 0))
             page.SelectedIndex = ChestPageIndex;
+        if (educationNode.needAutoChangeTab) // nobody has led him to a certain shelf
+            curPageNode?.ShowMarkedShelf();
     }
 }

@@ -49,6 +49,10 @@ public partial class StorePageNode
 
     public virtual void lostFocus() { }
 
+    /// <summary>Scrolls to the first shelf with a red dot. What the dot on its tab calls the player for may lie below the edge.</summary>
+    public virtual void ShowMarkedShelf() => list.ScrollToItem(
+        tabData.moduleList.FindIndex(shelf => educationNode.redPointManager.getRedPointObj(RedPointKey.StoreModule + shelf.id).isRedPoint));
+
     public void viewNew()
     {
         moduleNodeList.ForEach(static node => node.viewNew());

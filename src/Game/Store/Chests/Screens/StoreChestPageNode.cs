@@ -23,6 +23,9 @@ public sealed partial class StoreChestPageNode : StorePageNode
         Store.AnnounceChestBadges();
     }
 
+    /// <summary>Does nothing: the keys have led him already.</summary>
+    public override void ShowMarkedShelf() { }
+
     /// <summary>Points at the button the first few times; after that it only considers gold keys.</summary>
     private void LeadToKeys()
     {
