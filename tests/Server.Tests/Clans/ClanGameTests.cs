@@ -30,9 +30,11 @@ public sealed class ClanGameTests : ClanMemberTest
     {
         var other = Join();
         Assert.Equal(0, other.Appoint(UserId, UserClanRole.Admin));
+        var log = RecordLog();
         Reloads(static () => Account.cleanup());
         Assert.Equal((UserClanRole.Admin, 1), (other.Get().Player.Role, other.Get().Mems.Count));
         Assert.False(Own.hasClan);
+        Assert.DoesNotContain(log, static line => line.StartsWith("quitTIMGroupResult", StringComparison.Ordinal));
     }
 
     [Fact]

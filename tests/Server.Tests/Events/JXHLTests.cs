@@ -58,6 +58,16 @@ public sealed class JXHLTests : GameTest
     }
 
     [Fact]
+    public void Who_deletes_his_game_takes_no_run_into_the_next_one()
+    {
+        SetWeek(1);
+        LaunchAs(SamplePlayer.Late);
+        PlayUntil(() => Pile.Run.Period > 0);
+        Reloads(static () => Account.cleanup());
+        Assert.Equal(0, Pile.Run.Period); // or its end would bring him a letter
+    }
+
+    [Fact]
     public void A_single_parcel_unties_the_others_and_a_late_payment_for_all_brings_only_what_is_left()
     {
         SetWeek(1);

@@ -66,10 +66,10 @@ public sealed class JXHLDataRoot : SimpleProtobufDataRoot<JXHLItemConfig, JXHLIt
         id = config.HdConfigId;
     }
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByData(parameters);
-        Run.Load(parameters);
+        base.Load(saved);
+        Run.Load(saved);
     }
 
     protected override void updateValue()

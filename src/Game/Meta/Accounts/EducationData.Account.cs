@@ -24,6 +24,7 @@ partial class EducationData
     {
         StopSaving();
         packData.Clear();
+        TIMManager.Instance?.logout(); // its calls would fail without the login
     }
 
     private void startAccount()
