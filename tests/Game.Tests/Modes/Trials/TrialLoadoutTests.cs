@@ -52,11 +52,13 @@ public sealed class TrialLoadoutTests : GameTest
     public void Who_turns_back_at_the_forge_keeps_what_he_wears()
     {
         var worn = Worn;
-        Tap(Open(new TrialWindow((TrialDataRoot)Hub.trial6Obj.dataRoot)).viewNode.enterBtn); // it takes a blade, and he holds a sword
+        var door = Open(new TrialWindow((TrialDataRoot)Hub.trial6Obj.dataRoot));
+        Tap(door.viewNode.enterBtn); // it takes a blade, and he holds a sword
         Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);
         Open<TrialSuitChooseWindow>();
-        Tap("backBtn");
-        Assert.Equal(worn, Worn);
+        Press(Key.Escape);
+        PlayUntil(() => Top == door);
+        Assert.Equal((worn, true), (Worn, door.Touchable));
     }
 
     [Fact]
