@@ -48,6 +48,26 @@ public sealed class EventRunTests : GameTest
     }
 
     [Fact]
+    public void A_clock_that_was_ahead_takes_no_sticker_album()
+    {
+        SetWeek(1);
+        LaunchAs(SamplePlayer.Mid);
+        var album = Owned();
+        Assert.NotEmpty(album);
+        string[] seasons = [album, "", album, "1"];
+        foreach (var (step, days) in new[] { 0, 60, -60, 60 }.Index())
+        {
+            ComeBack(TimeSpan.FromDays(days));
+            PlayUntil(() => Hub.stickerDataRoot!.cycle.openData!.model != null);
+            Assert.Equal(seasons[step], Owned());
+            if (step == 1)
+                Hub.addSticker(1, 1);
+        }
+
+        static string Owned() => string.Join(' ', Hub.stickerDataRoot!.dataList.Where(static one => one.hasOwned).Select(static one => one.id));
+    }
+
+    [Fact]
     public void At_midnight_on_Sunday_the_event_closes_its_window_and_the_server_is_asked_only_for_that()
     {
         SetDate(new DateTimeOffset(EventCalendar.Monday(7).Date.AddMinutes(-2), TimeSpan.Zero));
