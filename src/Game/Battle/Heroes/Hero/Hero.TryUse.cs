@@ -76,37 +76,6 @@ public partial class Hero
             EndLoan(byTips);
     }
 
-    /// <summary>Looks at the hero as he is with only his own equipment: in a trial he has no other.</summary>
-    public T WithoutLoan<T>(Func<T> look)
-    {
-        if (loan is not { } lent)
-            return look();
-
-        Wear(null);
-        try
-        {
-            return look();
-        }
-        finally
-        {
-            Wear(lent);
-        }
-    }
-
-    /// <summary>Looks at the hero, who has no loan, as he would be in what an ally wears.</summary>
-    public T WithLoan<T>(HeroSuitData lent, Func<T> look)
-    {
-        Wear(new HeroLoan(lent));
-        try
-        {
-            return look();
-        }
-        finally
-        {
-            GiveBack();
-        }
-    }
-
     private void startTryUseEquipment()
     {
         if (!isNormal)
