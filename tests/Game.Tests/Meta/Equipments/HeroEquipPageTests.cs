@@ -230,6 +230,17 @@ public sealed class HeroEquipPageTests : GameTest
         Assert.True(Main.gestureNode!.Visible);
     }
 
+    [Theory]
+    [InlineData(1, "現在暫時沒有可升級的裝備，獲得更多的隕鐵後再來吧")]
+    [InlineData(99, "沒有裝備可升級了，升星或換件新的再來吧")]
+    public void A_task_blames_the_iron_only_where_more_of_it_would_help(int level, string told)
+    {
+        foreach (var piece in Hub.getEquipmentInstances())
+            piece.upgradeLevel(Math.Min(level, piece.maxLevel) - piece.level);
+        Hub.costResource(Resource.Iron, Hub.totalIron);
+        Tells(told, () => Main.doTaskGuideActionByTaskType(TaskType.SJZB));
+    }
+
     [Fact]
     public void The_hand_goes_with_the_page_that_it_points_at_and_when_a_window_covers_it()
     {
