@@ -105,6 +105,7 @@ public sealed class EventLetterTests : GameTest
         EnterInWeek(1);
         for (var week = 1; week <= EventCalendar.Weeks; week++)
         {
+            Play(2); // the run's first seconds
             var open = Hub.LiveEvents.All.Select(static entry => entry.Data).Where(static data => data.isOpen).OfType<IPointEvent>().ToList();
             foreach (var task in open.OfType<ITaskEvent>().SelectMany(static data => data.Tasks))
                 task.complete();

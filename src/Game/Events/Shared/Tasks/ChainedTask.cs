@@ -194,7 +194,9 @@ public partial class ChainedTask : StatusData<HDTaskConfig, TaskStatus>, IGoal
     /// <summary>Called when the timer fires. What the player has reached by then and not claimed is paid.</summary>
     protected virtual void startEvent()
     {
-        while (TakePoints()) { }
+        // At the beginning of a run, an older target is due. What he has reached since is today's.
+        var isOfThisRun = timeObject.lastTargetTime > Owner?.openData?.beginTime + IC.OneHour;
+        while (isOfThisRun && TakePoints()) { }
         timeResetCount++;
         reset(0, cleanup: true, cleanLastLoginTime: true);
         resetByTimeEvent?.Invoke();
