@@ -18,7 +18,9 @@ internal sealed class MailStore
         """,
         row => MailGetModel.Parser.ParseFrom(row.GetFieldValue<byte[]>(0)), user, now);
 
-    /// <summary>Adds a mail. By default it is valid from now on and for two weeks.</summary>
+    /// <summary>
+    /// Adds a mail. By default it is handed out from now on, for two weeks or, to named players, until they come.
+    /// </summary>
     /// <param name="source">A second mail of the same source is ignored.</param>
     /// <returns>The mail's id.</returns>
     /// <exception cref="Refusal">Says what is wrong with it.</exception>
@@ -28,7 +30,7 @@ internal sealed class MailStore
             return known;
 
         var begins = mail.BeginTime == 0 ? now : mail.BeginTime;
-        var ends = mail.EndTime == 0 ? begins + UsualSeconds : mail.EndTime;
+        var ends = mail.EndTime != 0 ? mail.EndTime : mail.UserIds.Count > 0 ? int.MaxValue : begins + UsualSeconds;
         if ((ends < begins ? "it ends before it begins" : FaultOf(mail)) is { } fault)
             throw new Refusal(-1, fault);
 

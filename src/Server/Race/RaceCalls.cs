@@ -67,16 +67,16 @@ internal sealed class RaceCalls(ServerDatabase database, Boards boards, EventOrd
             "INSERT INTO raceGroups (event, period, stage, robot, begins, ends) VALUES (?1, ?2, ?3, ?4, ?5, ?6) RETURNING id",
             query.Id, query.Period, stage, query.Robot, now, ends);
 
-    /// <summary>Records a score. It never falls, and none counts after the end.</summary>
+    /// <summary>Records a score. It never falls, and none counts long after the end.</summary>
     private async Task<RaceHDRankModel> Raise(Call call, RaceHDRankSetQuery query)
     {
         var (user, now) = (call.User, (int)call.Now.ToUnixTimeSeconds());
         await database.Write(connection => connection.Run(
             """
             UPDATE racers SET score = ?1, time = ?2
-            WHERE race = ?3 AND user = ?4 AND score < ?1 AND (SELECT ends FROM raceGroups WHERE id = ?3) > ?2
+            WHERE race = ?3 AND user = ?4 AND score < ?1 AND (SELECT ends FROM raceGroups WHERE id = ?3) + ?5 > ?2
             """,
-            query.Score, now, query.RankId, user));
+            query.Score, now, query.RankId, user, Boards.SecondsForLateScores));
         return Standings(call, query.RankId);
     }
 

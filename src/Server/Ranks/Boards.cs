@@ -16,14 +16,15 @@ internal sealed record Place(int No, string User, double Count);
 /// </summary>
 internal sealed class Boards(Profiles profiles)
 {
+    /// <summary>How long a period's scores still count after its end: the call of the last seconds may have got lost.</summary>
+    public const int SecondsForLateScores = 3600;
+
     private const int LongestText = 32 * 1024, MostPieces = 16;
 
     /// <summary>Records a score if it is not lower than the player's best. An equal one only updates his card; 0 gives no place.</summary>
     public static void Submit(SqliteConnection connection, Board board, string user, RankSetQuery score, int now)
     {
-        if (!double.IsFinite(score.Count) || score.Count < 0)
-            throw new Refusal(Game.Net.RankHttp.ScoreRefused);
-
+        Check(score);
         var best = connection.Value<double>(
             "SELECT count FROM scores WHERE board = ?1 AND period = ?2 AND user = ?3", board.Name, board.Period, user);
         if (score.Count < best)
@@ -34,6 +35,26 @@ internal sealed class Boards(Profiles profiles)
                 ? "INSERT OR REPLACE INTO scores (board, period, user, count, card) VALUES (?1, ?2, ?3, ?4, ?5)"
                 : "UPDATE scores SET card = ?5 WHERE board = ?1 AND period = ?2 AND user = ?3 AND count = ?4",
             board.Name, board.Period, user, score.Count, CardOf(score, now).ToByteArray());
+    }
+
+    /// <summary>
+    /// Records a score of a settled period, which raises the player's reward until he has taken it. All others keep theirs.
+    /// </summary>
+    public static void SubmitLate(
+        SqliteConnection connection, Board settled, string user, RankSetQuery score, int now, Func<int, Place, RankGetRewardModel> pay)
+    {
+        Check(score);
+        var before = connection.Rows(
+            "SELECT user, count FROM pastScores WHERE board = ?1 AND period = ?2",
+            row => (User: row.GetString(0), Count: row.GetDouble(1)), settled.Name, settled.Period).ToDictionary(one => one.User, one => one.Count);
+        var isPaid = before.ContainsKey(user) && !Waiting(connection, settled.Name, user).Exists(reward => reward.Period == settled.Period);
+        if (isPaid || score.Count <= before.GetValueOrDefault(user))
+            return;
+
+        connection.Run("INSERT OR REPLACE INTO pastScores (board, user, period, count, card) VALUES (?1, ?2, ?3, ?4, ?5)",
+            settled.Name, user, settled.Period, score.Count, CardOf(score, now).ToByteArray());
+        before.Remove(user);
+        Reward(connection, settled, new Place(1 + before.Values.Count(count => count >= score.Count), user, score.Count), pay);
     }
 
     /// <summary>All players, the best first; at equal scores the earlier one.</summary>
@@ -68,14 +89,9 @@ internal sealed class Boards(Profiles profiles)
     {
         foreach (var period in EndedPeriods(connection, running))
         {
-            foreach (var place in Order(connection, running with { Period = period }))
-            {
-                var result = pay(period, place);
-                (result.Period, result.No, result.Count) = (period, place.No, place.Count);
-                connection.Run("INSERT OR REPLACE INTO settlements (board, user, period, result) VALUES (?1, ?2, ?3, ?4)",
-                    running.Name, place.User, period, result.ToByteArray());
-            }
-
+            var ended = running with { Period = period };
+            foreach (var place in Order(connection, ended))
+                Reward(connection, ended, place, pay);
             connection.Run("""
                 INSERT OR REPLACE INTO pastScores (board, user, period, count, card)
                 SELECT board, user, period, count, card FROM scores WHERE board = ?1 AND period = ?2
@@ -118,6 +134,20 @@ internal sealed class Boards(Profiles profiles)
         if (Clans.MemberOf(connection, user) is { } member && Clans.Find(connection, member.Clan) is { } clan)
             (listed.Infos["cNm"], listed.Infos["cId"]) = (clan.Name, $"{clan.Id}");
         return listed;
+    }
+
+    private static void Check(RankSetQuery score)
+    {
+        if (!double.IsFinite(score.Count) || score.Count < 0)
+            throw new Refusal(Game.Net.RankHttp.ScoreRefused);
+    }
+
+    private static void Reward(SqliteConnection connection, Board ended, Place place, Func<int, Place, RankGetRewardModel> pay)
+    {
+        var result = pay(ended.Period, place);
+        (result.Period, result.No, result.Count) = (ended.Period, place.No, place.Count);
+        connection.Run("INSERT OR REPLACE INTO settlements (board, user, period, result) VALUES (?1, ?2, ?3, ?4)",
+            ended.Name, place.User, ended.Period, result.ToByteArray());
     }
 
     private static List<int> EndedPeriods(SqliteConnection connection, Board running) => connection.Rows(

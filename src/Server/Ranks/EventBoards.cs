@@ -15,7 +15,7 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
 {
     private const int Listed = 50;
 
-    /// <summary>Records a score. One that comes after the run's end is ignored; the answer shows that, so no refusal is needed.</summary>
+    /// <summary>Records a score. One that comes long after the run's end is ignored; the answer shows that, so no refusal is needed.</summary>
     public async Task<Dictionary<TKey, EventBoardView>> Submit<TKey>(
         Call call, IDictionary<TKey, RankSetQuery> scores, Func<TKey, string> nameOf) where TKey : notnull
     {
@@ -23,12 +23,16 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
         foreach (var (key, score) in scores.Where(score => tables.EventBoards.ContainsKey(nameOf(score.Key))))
         {
             var run = await Settled(call, nameOf(key));
-            if (IsOver(run, call))
+            if (run.Ends + Boards.SecondsForLateScores <= call.Seconds)
                 continue;
 
+            var board = new Board(nameOf(key), run.Number);
             await database.Write(connection =>
             {
-                Boards.Submit(connection, new Board(nameOf(key), run.Number), user, score, call.Seconds);
+                if (IsOver(run, call))
+                    Boards.SubmitLate(connection, board, user, score, call.Seconds, PayOf(board.Name));
+                else
+                    Boards.Submit(connection, board, user, score, call.Seconds);
                 return true;
             });
         }
@@ -70,10 +74,12 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
 
     private static bool IsOver(OpenPeriod run, Call call) => run.Ends <= call.Now.ToUnixTimeSeconds();
 
+    private Func<int, Place, RankGetRewardModel> PayOf(string board) =>
+        (_, place) => new() { Rewards = { tables.EventBoards[board].getRewardByNo(place.No).toIntCacheData() } };
+
     private async Task<OpenPeriod> Settled(Call call, string name)
     {
-        var config = tables.EventBoards[name];
-        var run = await orders.RunOf(config.open, call.Now);
+        var run = await orders.RunOf(tables.EventBoards[name].open, call.Now);
 
         // Between two runs, the last one counts as ended.
         var open = new Board(name, IsOver(run, call) ? run.Number + 1 : run.Number);
@@ -81,8 +87,7 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
         {
             await database.Write(connection =>
             {
-                Boards.Settle(connection, open, (_, place) =>
-                    new RankGetRewardModel { Rewards = { config.getRewardByNo(place.No).toIntCacheData() } });
+                Boards.Settle(connection, open, PayOf(name));
                 return true;
             });
         }

@@ -32,16 +32,21 @@ internal sealed class RankCalls(ServerDatabase database, Boards boards, Periods 
     {
         var (user, header) = (call.User, call.Header);
         Signatures.Check(header, header.DeviceId, header.Os, header.Version, header.Userid, RankSetHttpRequest.Digest(request));
-        var period = (await Running(call)).Number;
+        var running = await Running(call);
         await database.Write(connection =>
         {
             foreach (var (type, score) in request.Datas)
             {
+                var isLate = score.Period == running.Number - 1 && call.Seconds < running.Begins + Boards.SecondsForLateScores;
+                var period = isLate ? score.Period : running.Number;
                 var isStale = score.Period != period && score.Period != RankSelfData.NoPeriod;
                 if (isStale || !Tables.Rules.ContainsKey(type) || Tables.IsBeyondTiers(period, score.Count))
                     throw new Refusal(RankHttp.ScoreRefused);
 
-                Boards.Submit(connection, BoardOf(type, period), user, score, call.Seconds);
+                if (isLate)
+                    Boards.SubmitLate(connection, BoardOf(type, period), user, score, call.Seconds, (_, place) => Tables.Pay(type, period, place));
+                else
+                    Boards.Submit(connection, BoardOf(type, period), user, score, call.Seconds);
             }
 
             return true;

@@ -37,6 +37,29 @@ public sealed class EventBoardServerTests : GameTest
     }
 
     [Fact]
+    public void For_an_hour_after_the_end_a_score_raises_a_reward_that_is_not_taken()
+    {
+        SetWeek(1);
+        var (first, late, guest) = (World.LoggedInPlayer(), World.LoggedInPlayer(), World.LoggedInPlayer());
+        Set(first, 45);
+        Set(late, 10);
+        Time.MoveClock(TimeSpan.FromDays(7) - TimeSpan.FromHours(8.5));
+        Assert.Equal(2, Rewards(late).Datas["ylxx"].No);
+
+        Set(late, 50);
+        Set(guest, 20);
+        Assert.Equal([(1, 45.0), (1, 50), (3, 20)], new[] { first, late, guest }.Select(Won));
+        Acknowledge(late, 1);
+        Set(late, 99);
+        Assert.Equal((0, 0.0), Won(late));
+        Time.MoveClock(TimeSpan.FromHours(0.5));
+        Set(first, 100);
+        Assert.Equal((1, 45.0), Won(first));
+
+        static (int, double) Won(Player player) => (Rewards(player).Datas["ylxx"].No, Rewards(player).Datas["ylxx"].Count);
+    }
+
+    [Fact]
     public void Each_trial_event_has_a_board_of_its_own_and_an_old_word_of_payment_leaves_a_later_reward()
     {
         SetWeek(3);

@@ -31,6 +31,9 @@ public sealed class MailServerTests
         Assert.Equal(["all hers", "all"], atOnce);
         Assert.Equal("all hers", await Names(ada));
         Assert.Equal(3, Directory.GetFiles(Path.Join(outbox, "refused")).Length);
+
+        clock.Now += TimeSpan.FromDays(60);
+        Assert.Equal(["hers", ""], await Task.WhenAll(Names(ada), Names(bo))); // a letter to somebody waits until he comes
     }
 
     [Theory]

@@ -33,6 +33,14 @@ partial class EducationData
         /// <summary>If the server has a lower score, the last one that was sent got lost.</summary>
         private void raceHDRankGetSuccByRequest(RaceHDRankModel model)
         {
+            if (Races.FirstOrDefault(race => race.IsPrevUnpaid && race.prev.rankId == model.Info.RankId) is { } ended
+                && ended.prev.score > model.List.Score)
+            {
+                // The server takes it for a while after the end. The answer has the final place in any case.
+                HttpUtils.Instance?.raceHDRankSetRequest.request(ended.id, ended.prev.period, ended.prev.rankId, ended.prev.score);
+                return;
+            }
+
             updateRaceHDRank(model);
             foreach (var race in Races.Where(race => race.curr.rankId == model.Info.RankId && race.curr.score > model.List.Score))
                 raceHDRankSet(race, race.curr.score);

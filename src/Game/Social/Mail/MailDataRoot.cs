@@ -64,8 +64,7 @@ public sealed partial class MailDataRoot : SimpleDataRoot<MailConfig, MailData, 
     }
 
     /// <summary>
-    /// The game's own letters hold what he has earned. So days that he was away don't count for them, nor those by which the machine's clock was
-    /// wrong.
+    /// A letter with rewards waits for him: days that he was away don't count, nor those by which the machine's clock was wrong.
     /// </summary>
     /// <returns>Whether there is a change to save.</returns>
     private bool LookAtTheClock(int now)
@@ -77,10 +76,10 @@ public sealed partial class MailDataRoot : SimpleDataRoot<MailConfig, MailData, 
         if (lastLook > 0 && Math.Abs(passed) > NTPManager.LongestSetBack)
         {
             var days = (int)Math.Round(passed / (double)IC.OneDay);
-            foreach (var letter in getData(MailConfig.Local)?.instanceDatas ?? [])
+            foreach (var letter in Mails.Where(static letter => letter.canClaim() && letter.rewardList.count > 0))
             {
                 if (Math.Abs(now - letter.time) > IC.OneHour) // others have come since the clock jumped
-                    letter.setEffectDay(letter.effectDay + days);
+                    letter.DaysWaited += days;
             }
         }
 

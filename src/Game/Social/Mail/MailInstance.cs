@@ -47,6 +47,9 @@ public sealed partial class MailInstance : SimpleInstance<MailConfig>
     /// <summary>Number of days for which it is valid.</summary>
     [Saved("ed")] public int effectDay { get; private set; } = defaultDay;
 
+    /// <summary>Days for which it stays longer, because he was away or the machine's clock was wrong.</summary>
+    [Saved("wait")] public int DaysWaited { get; set; }
+
     /// <summary>Lower numbers are listed first.</summary>
     [Saved] public int order { get; set; } = DefaultOrder;
 
@@ -62,7 +65,7 @@ public sealed partial class MailInstance : SimpleInstance<MailConfig>
 
     [Saved] public bool needPop { get; private set; }
 
-    public int endTime => (int)Math.Min(int.MaxValue, time + (long)effectDay * SecondsADay);
+    public int endTime => (int)Math.Min(int.MaxValue, time + (effectDay + (long)DaysWaited) * SecondsADay);
 
     public int remainTime => endTime - NTPManager.Instance.time;
 

@@ -54,7 +54,8 @@ partial class EducationData
         private void AskForRankSettlement()
         {
             BoardsAt(RankSelfDataStatus.NeedGetReward).FirstOrDefault()?.prev.status = RankSelfDataStatus.PrepareClaimReward;
-            if (BoardsAt(RankSelfDataStatus.PrepareClaimReward).Count > 0)
+            var isScoreOut = HttpUtils.Instance?.rankSetRequest.status == HttpStatus.Send; // the period's last one counts: the next update asks
+            if (!isScoreOut && BoardsAt(RankSelfDataStatus.PrepareClaimReward).Count > 0)
                 SendUnlessOut(HttpUtils.Instance?.rankGetRewardRequest);
         }
 

@@ -130,6 +130,8 @@ partial class EducationData
 
         private void rankRefresh(RankData data)
         {
+            if (data.curr.status == RankSelfDataStatus.Upload)
+                UploadScores([data]); // the call got lost as the period ended: the server still takes it
             var ended = hub.pttDataRoot.getData(data.curr.pttId) ?? hub.pttDataRoot.getData(PTTDataRoot.FallbackId);
             if (data.config.type == RankType.PvpTrial && ended?.trialObj?.dataRoot is TrialDataRoot arena)
                 hub.clearPvp(arena);

@@ -113,18 +113,19 @@ public sealed class MailTests : GameTest
     [Fact]
     public void What_he_has_earned_waits_until_he_comes_back_and_the_clock_is_right()
     {
-        var mail = Hub.addMailByReward([new(SimpleRewardType.Resource, Resource.Gem, 5)]);
+        MailInstance[] letters = [Hub.addMailByReward([new(SimpleRewardType.Resource, Resource.Gem, 5)]), Receive(11, "key1")];
         Play(2);
         foreach (var days in (int[])[100, 365, -365, -9000, 9000])
         {
             Skip(TimeSpan.FromDays(days));
             Play(1);
-            Assert.InRange(mail.remainTime, 13 * IC.OneDay, 15 * IC.OneDay);
+            Receive(11, "key1"); // the server tells of it at each start
+            Assert.All(letters, static letter => Assert.InRange(letter.remainTime, 13 * IC.OneDay, 15 * IC.OneDay));
         }
 
         for (var day = 0; day < 16; day++)
             Skip(TimeSpan.FromDays(1));
-        Assert.False(mail.IsWaiting);
+        Assert.DoesNotContain(letters, static letter => letter.IsWaiting);
     }
 
     [Fact]

@@ -22,6 +22,10 @@ public abstract partial class EventBoardData<C> : UnitSimpleData<C> where C : Ev
     /// <summary>Whether a run with a score of his is over, and its reward was not requested.</summary>
     public bool IsOverdue => curr.deadline >= 0 && curr.deadline < Now && curr.count > 0 && CanClose;
 
+    /// <summary>Whether the ended run's last score has not reached the server, which takes it for a while after the end.</summary>
+    public bool EndsUnsent =>
+        prev.status == RankSelfDataStatus.NeedGetReward && prev.period == curr.period && curr.status == RankSelfDataStatus.Upload;
+
     private static int Now => NTPManager.Instance.time;
 
     /// <summary>Whether no other settlement is running, and this run was not settled.</summary>

@@ -104,7 +104,9 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
     {
         Take(answer, isSet: false);
         NeedsStandings = false;
-        foreach (var board in At(RankSelfDataStatus.NeedGetReward))
+        if (Boards().Any(static board => board.EndsUnsent))
+            SetAll(); // the reward follows from it, so that is requested after the next standings
+        foreach (var board in At(RankSelfDataStatus.NeedGetReward).Where(static board => !board.EndsUnsent))
             board.prev.status = RankSelfDataStatus.PrepareClaimReward;
 
         var waiting = Keys(static board => board.prev.status == RankSelfDataStatus.PrepareClaimReward);
