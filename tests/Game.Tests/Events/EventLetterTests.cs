@@ -86,7 +86,8 @@ public sealed class EventLetterTests : GameTest
             foreach (var data in open)
             {
                 var his = letters.FindAll(mail => mail.name == LocalizedUtils.StringForKey(data.name));
-                Assert.DoesNotContain(his.SelectMany(static mail => mail.rewardList), one => IsOnlyFor(data, one));
+                Assert.False(his.SelectMany(static mail => mail.rewardList).Any(one => IsOnlyFor(data, one)),
+                    $"the letter of {data.channel} brings points that only its run takes: give them an \"afterRun\" in object/resources.json");
                 ledger.Note(
                     $"{week} {data.channel} {data.name}",
                     his.Select(static mail => string.Join(", ", mail.rewards.Select(static one => $"{one.Key} {one.Value}"))));
