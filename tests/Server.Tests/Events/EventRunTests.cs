@@ -48,23 +48,29 @@ public sealed class EventRunTests : GameTest
     }
 
     [Fact]
-    public void A_clock_that_was_ahead_takes_no_sticker_album()
+    public void A_clock_that_was_ahead_takes_neither_stickers_nor_battle_pass()
     {
         SetWeek(1);
         LaunchAs(SamplePlayer.Mid);
-        var album = Owned();
-        Assert.NotEmpty(album);
-        string[] seasons = [album, "", album, "1"];
+        Hub.paidBP();
+        while (Hub.claimAllBpTask() > 0) { } // the season's end would
+        var before = State();
+        Assert.NotEqual((true, 0, ""), before);
+        (bool, int, string)[] seasons = [before, (false, 0, ""), before, (false, 100, "1")];
         foreach (var (step, days) in new[] { 0, 60, -60, 60 }.Index())
         {
             ComeBack(TimeSpan.FromDays(days));
-            PlayUntil(() => Hub.stickerDataRoot!.cycle.openData!.model != null);
-            Assert.Equal(seasons[step], Owned());
-            if (step == 1)
-                Hub.addSticker(1, 1);
+            PlayUntil(() => Hub.bpDataRoot.openData!.model != null);
+            Assert.Equal(seasons[step], State());
+            if (step != 1)
+                continue;
+
+            Hub.addSticker(1, 1);
+            Hub.addBPCount(100);
         }
 
-        static string Owned() => string.Join(' ', Hub.stickerDataRoot!.dataList.Where(static one => one.hasOwned).Select(static one => one.id));
+        static (bool, int, string) State() => (Hub.bpDataRoot.cycle.paid, Hub.bpDataRoot.active.totalCount,
+            string.Join(' ', Hub.stickerDataRoot!.dataList.Where(static one => one.hasOwned).Select(static one => one.id)));
     }
 
     [Fact]

@@ -29,7 +29,8 @@ public sealed partial class StickerCycleData : UnitSimpleData<StickerCycleConfig
         NTPManager.Instance.time >= StartTime && openData is { isOpen: true, model: { } model } && model.Period != period;
 
     /// <summary>Whether the last season goes on: the machine's clock was ahead when it ended, and is right again.</summary>
-    public bool IsBack => openData is { isOpen: true, model: { } model } && model.Period == period && IsAt(lastBegin) && !IsAt(begin);
+    public bool IsBack => openData is { isOpen: true, model: { } model } && model.Period == period
+        && openData.BeganAt(lastBegin) && !openData.BeganAt(begin);
 
     public bool updateByNtpTime(int ntpTime) => ntpTime >= StartTime && period < 1;
 
@@ -48,7 +49,4 @@ public sealed partial class StickerCycleData : UnitSimpleData<StickerCycleConfig
 
     /// <summary>Returns to the last season. This one goes on in its own time.</summary>
     public void BringBack() => (lastId, lastBegin, currId, begin) = (currId, begin, lastId, lastBegin);
-
-    /// <summary>A season begins at another hour in another time zone.</summary>
-    private bool IsAt(int time) => Math.Abs(openData!.beginTime - time) < IC.OneDay;
 }

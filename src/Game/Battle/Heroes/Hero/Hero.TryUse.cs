@@ -110,11 +110,15 @@ public partial class Hero
             SuspendLoan();
     }
 
-    /// <summary>In the equipment tab he lays aside what he was lent. The fight waits for him, whatever the settings say: he may need it there.</summary>
+    /// <summary>
+    /// In the equipment tab he wears what the player looks at. The fight waits for him, whatever the settings say, if he has to fight it in something
+    /// else: in what he was lent, or in the loadout chosen for a trial.
+    /// </summary>
     private void OnTabChange(EduTab before, EduTab now)
     {
         var isOnRoad = battleObject.isNormalBattle;
-        mainNode.autoAttackPauseObj?.pause(nameof(HeroLoan), IsInEquipmentTab && isOnRoad && mainData.heroData.Loan != null);
+        var fightsInOther = isOnRoad ? mainData.heroData.Loan != null : battleObject.stageObj is { canToggleWeapon: false };
+        mainNode.autoAttackPauseObj?.pause(nameof(Hero), IsInEquipmentTab && fightsInOther);
         if (IsInEquipmentTab)
             SuspendLoan();
         else if (isOnRoad)
