@@ -43,6 +43,9 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
     /// <summary>The number of days of the run.</summary>
     public int Days => DayOf(endTime - 1); // it ends in the first second of a day
 
+    /// <summary>Whether it closes at midnight: what would begin anew or be renewed then, won't.</summary>
+    public bool IsLastDay => isOpen && Day >= Days;
+
     /// <summary>The server's number of a run, for what names the run there.</summary>
     public int AtServer(int period) => period - ahead;
 
