@@ -58,6 +58,7 @@ public sealed class DicePlayTests : GameTest
     {
         EnterInWeek(4);
         var market = Hub.hdData10!;
+        Hub.ClaimAllHDTasks(market); // or midnight would
         var (tasks, dice) = (Open(new ZQHDTaskWindow(market)), market.hdPoint);
         Tap(((ZQHDAdsCellNode)tasks.Page<HDTaskNode>()!.taskList.GetItem(0)!).btn);
         Open<TeaBreakWindow>();
