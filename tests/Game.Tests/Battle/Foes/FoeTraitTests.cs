@@ -86,6 +86,17 @@ public sealed class FoeTraitTests : BattleTest
         Assert.Equal((then, 0), (Doing(foe), Fight.warningAreaObjs.Count));
     }
 
+    [Fact]
+    public void A_change_that_comes_at_once_calls_its_parts_back()
+    {
+        var whole = Raider("""
+            "split": {"count": [2], "time": 1}, "convert": {"atOnce": true, "list": {"1": {"time": 6} } }, "stage2attack": {"range": 3, "atkName": "atk1"}
+            """);
+        PlayUntil(() => whole.avatarFoes.Count == 2);
+        PlayUntil(() => whole.ins.stage == 2 && Doing(whole) == Role.Move);
+        Assert.Equal((0, false), (whole.avatarFoes.Count, whole.isHidden));
+    }
+
     /// <summary>A foe that never left its first stage could stay invincible, and nobody would win the wave.</summary>
     [Fact]
     public void What_interrupts_it_on_its_way_to_the_second_stage_only_delays_that()

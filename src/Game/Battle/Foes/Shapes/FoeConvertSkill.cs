@@ -49,6 +49,8 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
     {
         base.update(dt);
         Check(dt);
+        if (isDue && Config.atOnce && enemy.active)
+            Reunite();
         GoOn();
     }
 
@@ -92,6 +94,23 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
 
         if (!BreaksOff || !(GoesBack ? enemy.tryEnterRetransformState() : enemy.tryEnterTransformState()))
             enemyData.nextStateType = ChangeType;
+    }
+
+    /// <summary>A foe that has split can't change before it and its parts are one again, and these would fight on for seconds.</summary>
+    private void Reunite()
+    {
+        if (!enemy.isSplitMain)
+            return;
+
+        Join(enemy);
+        foreach (var part in enemy.avatarFoes.Array)
+            Join(part);
+
+        static void Join(Foe foe)
+        {
+            if (!foe.Does(State.Combine))
+                foe.enterCombineState();
+        }
     }
 
     /// <summary>A great loss of health skips stages.</summary>

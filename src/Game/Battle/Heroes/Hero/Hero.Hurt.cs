@@ -55,6 +55,7 @@ public partial class Hero
     {
         if (isNormal)
             battleObject.triggerHeroDeath();
+        dialogueObj?.Hush(); // a line that waits, such as that he feels ever better
         enterDeathState();
     }
 
