@@ -51,7 +51,7 @@ public sealed class HeroEquipPageTests : GameTest
     public void A_look_at_another_loadout_that_fails_leaves_his_own_on()
     {
         var attack = Hero.ins.attack;
-        Assert.Throws<InvalidOperationException>(() => Main.Wearing(Second, static hero => hero.AsFresh<int>(static () => throw new InvalidOperationException())));
+        Assert.Throws<InvalidOperationException>(() => Hero.Wearing<int>(static () => throw new InvalidOperationException(), Second));
         Assert.Equal((First, attack, false), (Hub.heroData.suitData, Hero.ins.attack, Hero.countsAsFresh));
     }
 
