@@ -37,6 +37,9 @@ public partial class EducationData
     /// <summary>The reward for a reset now.</summary>
     public SimpleRewardListConfig NextResetReward => getResetReward(resetCount + 1, chapterData!.maxStageOfCurRun);
 
+    /// <summary>Whether the next reset gives inner force. A run of few stages may still earn none.</summary>
+    public bool NextResetGivesForce => GivesForce(resetCount + 1);
+
     /// <summary>Starts a reset. The battle shows it, then calls <see cref="onResetEnd"/>.</summary>
     public void reset(int stage)
     {
@@ -58,7 +61,7 @@ public partial class EducationData
         Add(Resource.Gold, ((stage + 200) * GoldPerStage + resetGetCoinCount) * (1 + resetGetCoinRate));
         if (!HasAllContribution)
             Add(Resource.Contribution, getResetResourceForSectBook(getResetContributionReward()));
-        if (unlockSystemDataRoot.mindUnlockData.config is { enable: true } minds && resetCount >= minds.count)
+        if (GivesForce(resetCount))
             Add(Resource.InternalForce, getResetGetResourceForMind(getResetInternalForceReward(stage)));
         ReplaceUseless(reward);
         return reward;
@@ -69,6 +72,9 @@ public partial class EducationData
                 reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, resource, count));
         }
     }
+
+    private bool GivesForce(int resetCount) =>
+        unlockSystemDataRoot.mindUnlockData.config is { enable: true } minds && resetCount >= minds.count;
 
     /// <summary>
     /// Saves price, reward and cooldown in the same frame as the new stage, so that a reset is saved either completely or not at

@@ -194,15 +194,20 @@ public partial class ResetNode
     {
         var next = EducationData.InternalForceRewardsObj.getNextObj(educationData.chapterData!.maxStage + 1)!;
         var refill = educationData.energyBasicData(Energy.Reset)!.RefillText;
+        var givesForce = educationData.NextResetGivesForce;
         string[] rules =
         [
-            resetReward.HasInternalForce()
+            givesForce
                 ? LocalizedUtils.Format("1.花费体力领悟可以获得天赋点、金币、内力，体力{0}", refill)
                 : LocalizedUtils.Format("1.花费体力领悟可以获得天赋点、金币，体力{0}", refill),
-            LocalizedUtils.Format(
-                "2.领悟前关卡进度越高，该次领悟获得的金币和内力奖励越多。通过{0}关后，每次领悟可以获得{1}内力",
-                next.beginLevel,
-                ObjectConvert.toMPString(educationData.getResetInternalForceReward(next.beginLevel))),
+            givesForce
+                ? LocalizedUtils.Format(
+                    "2.领悟前关卡进度越高，该次领悟获得的金币和内力奖励越多。通过{0}关后，每次领悟可以获得{1}内力",
+                    next.beginLevel,
+                    ObjectConvert.toMPString(educationData.getResetInternalForceReward(next.beginLevel)))
+                : LocalizedUtils.Format(
+                    "2.领悟前关卡进度越高，该次领悟获得的金币越多。从第{0}次领悟起，还有内力",
+                    educationData.unlockSystemDataRoot.mindUnlockData.config.count),
             LocalizedUtils.StringForKey("3.领悟后将回到第1关，通过速通可以快速回到最佳关卡进度"),
             LocalizedUtils.StringForKey("4.每次领悟后需要冷却才可进行下次领悟"),
         ];

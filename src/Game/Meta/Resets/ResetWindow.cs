@@ -31,7 +31,7 @@ public sealed class ResetWindow : BattleWindow<ResetMainNode, ResetNode>
     {
         var reward = educationData.NextResetReward;
         reward.ShowInRow(viewNode.rewardList);
-        viewNode.resetTargetLabel.Text = reward.HasInternalForce()
+        viewNode.resetTargetLabel.Text = educationData.NextResetGivesForce
             ? LocalizedUtils.StringForKey("本次关卡推进越远，领悟获得金币、内力越多")
             : LocalizedUtils.StringForKey("本次关卡推进越远，领悟获得金币越多");
         viewNode.stageLabel.Text = LocalizedUtils.Format("{0}关", educationNode.battleObject.stageObj.currentStage + 1);

@@ -9,7 +9,4 @@ public static class RewardRow
         list.FillRewards(rewards.rewardList);
         list.Scale = new Vector2(rewards.count > 3 ? 4f / rewards.count : 1.2f);
     }
-
-    public static bool HasInternalForce(this SimpleRewardListConfig rewards) =>
-        rewards.Any(static entry => entry is { rewardType: SimpleRewardType.Resource, rewardId: Resource.InternalForce });
 }

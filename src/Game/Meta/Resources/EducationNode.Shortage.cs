@@ -59,12 +59,14 @@ public partial class EducationNode
     {
         Resource.Gold when mainData.unlockSystemDataRoot.trial1UnlockData.isUnlock => "金币不足，可通过推关卡或金币副本获得",
         Resource.Gold => "金币不足，先去多推关卡吧～",
-        Resource.Contribution => "天赋点不足，去领悟就能拿到哦～",
+        Resource.Contribution when mainData.unlockSystemDataRoot.resetUnlockData.isUnlock => "天赋点不足，去领悟就能拿到哦～",
+        Resource.Contribution => "天赋点不足，等领悟开放就能拿到哦～",
         Resource.InternalForce => "内力不足，可通过领悟、内力试炼获得",
         Resource.Focus when !mainData.trainingDataRoot.canUpgradeTrainingLevel => "悟性不足，修炼已不再增加，去商店的每周兑换看看吧",
         Resource.Focus => "悟性不足，先去多多修炼吧～",
         Resource.Sutongwan => "速通丸不足，可通过推关卡或在商店中购买哦",
-        Resource.Iron => "陨铁不足，挑战陨铁试炼可获得更多",
+        Resource.Iron when mainData.unlockSystemDataRoot.trial4UnlockData.isUnlock => "陨铁不足，挑战陨铁试炼可获得更多",
+        Resource.Iron => "陨铁不足，分解多余的装备可获得一些",
         >= Resource.CommonForgeMat1 and <= Resource.CommonForgeMat3 when mainData.unlockSystemDataRoot.cycleTrialUnlockData.isUnlock =>
             "{0}不足，可通过玄铁试炼或每周任务获得", // the road's last ones lie at stage 295
         >= Resource.CommonForgeMat1 and <= Resource.CommonForgeMat3 => "{0}不足，可通过推关卡或每周任务获得",

@@ -20,7 +20,10 @@ public partial class EquipChipNode
         Scope.Renew(educationNode);
         this.educationNode = educationNode;
         descLabel.Text = LocalizedUtils.StringForKey("通过装备试炼/达叔商店,获得碎片合成装备!");
-        emptyLabel.Text = LocalizedUtils.StringForKey("还没有获得任何碎片\n去达叔商店多看看吧");
+        var dailyTasks = educationData.unlockSystemDataRoot.dailyTaskData;
+        emptyLabel.Text = dailyTasks.isUnlock
+            ? LocalizedUtils.StringForKey("还没有获得任何碎片\n去达叔商店多看看吧")
+            : LocalizedUtils.Format("还没有获得任何碎片\n通过第{0}关后，每日任务会给", dailyTasks.config.stage);
         mergeBtn.Clicked.Add(mergeBtnEvent);
 
         Scope.Listen(educationData, it => it.changeResourceEvent += id => hasChanged |= EquipmentChip.Objs.ContainsKey(id));
