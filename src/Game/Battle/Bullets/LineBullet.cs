@@ -126,6 +126,9 @@ public class LineBullet : Bullet
 
     private void Leap(BulletCatapultData chain, Vector2 from, Unit target)
     {
+        if (instanceData.sourceUnit is not HealthUnit { deleteLater: false } shooter)
+            return; // a likeness of the hero may leave before his shots have landed
+
         var way = target.bodyCenter - from;
         var path = new LocusData { radian = MathF.Atan2(way.Y, way.X), targetUnit = target, targetVec = target.bodyCenter };
         if (instanceData.locus is { } flown)
@@ -138,7 +141,7 @@ public class LineBullet : Bullet
             path.moveTime = flown.moveTime;
         }
 
-        (instanceData.sourceUnit as HealthUnit)?.createBullet(new BulletInstanceData(bulletConfig, instanceData.sourceUnit, from)
+        shooter.createBullet(new BulletInstanceData(bulletConfig, shooter, from)
         {
             locus = path,
             catapult = chain.copy(),

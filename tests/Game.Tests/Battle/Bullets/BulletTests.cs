@@ -120,6 +120,22 @@ public sealed class BulletTests : BattleTest
     }
 
     [Fact]
+    public void A_chain_ends_when_the_likeness_that_shot_it_has_left()
+    {
+        var foes = new[] { EnterFoe(2), EnterFoe(4) };
+        Place(foes);
+        var hits = 0;
+        foreach (var foe in foes)
+            foe.hurtEvent += _ => hits++;
+
+        var likeness = Hero.createMirror(new HealthUnitMirrorParameters { pos = Hero.footCenter, category = HealthUnitCategory.Shadow })!;
+        Fly(1, BulletDeleteType.none, new BulletCatapultData { count = 3, range = 3, needRecordContactUnit = true }).instanceData!.sourceUnit = likeness;
+        likeness.deleteDirty();
+        Play(3);
+        Assert.Equal(1, hits);
+    }
+
+    [Fact]
     public void A_throw_ends_at_a_lower_target()
     {
         var config = Config(new() { ClassName = "ParabolaBullet" });
