@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The names of all states. Roles such as "attack" stand for a different class in each foe; the others name one class.
+/// The names of states. Roles such as "attack" stand for a different class in each foe; the others name one class. A new class that only
+/// configuration names needs none.
 /// </summary>
 public partial class State
 {

@@ -91,6 +91,7 @@ partial class EducationData
             case SimpleRewardType.Chest when reward.IsStickerChest: OpenLetter(reward); break;
             case SimpleRewardType.Sticker: addSticker(id, whole); break;
             case SimpleRewardType.Bless: addBless(id, (int)Math.Round(reward.count), BlessSourceType.WeekHD); break;
+            default: Log.Warning($"nobody gives the reward {reward.rewardType}:{id}: was it left out here, or in instantiateReward?"); break;
         }
     }
 
