@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace Server.Tests;
@@ -5,6 +7,21 @@ namespace Server.Tests;
 /// <summary>How features bring their tables and calls.</summary>
 public class FeatureTests
 {
+    [Fact]
+    public void No_step_changes_that_a_players_database_has_run()
+    {
+        var ledger = new Ledger("Server.Tests/steps.txt");
+        ledger.Note("steps", Schema.Steps.OrderBy(static step => step.Name, StringComparer.Ordinal).Select(static step =>
+            $"{step.Name}: {Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(step.Statements.ReplaceLineEndings("\n"))))[..8]}"));
+
+        var changes = ledger.Settle();
+        Assert.True(changes.Count == 0, $"""
+            {string.Join('\n', changes)}
+            A step runs once in a database, so what changes in an old one reaches no player: leave it as it was, and add another.
+            For those that no player has yet: ACCEPT=1 ./test FeatureTests
+            """);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

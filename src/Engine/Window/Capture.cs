@@ -179,7 +179,8 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
     private bool TryTap(string name)
     {
         var element = UIRoot.VisibleIn(UIRoot.Instance)
-            .Where(it => (it.Name == name || it.Text == name) && (ButtonOf(it) is not { } button || UIRoot.Instance.IsInReach(it, button)))
+            .Where(it => it.Name == name || it.Text == name || it.GetType().Name == name)
+            .Where(it => ButtonOf(it) is not { } button || UIRoot.Instance.IsInReach(it, button))
             .OrderBy(static it => ButtonOf(it) == null) // a window's title often says the same as its button
             .ThenBy(static it => it.ToScreen(Vector2.Zero).Y)
             .FirstOrDefault();

@@ -83,16 +83,21 @@ internal sealed class ClanRecords(
         model.Player = model.Mems.FirstOrDefault(member => member.UserId == user);
         model.Trial = bosses.Describe(connection, own, week.Number);
         model.Donates.Add(donations.SeenBy(connection, user, clan.Id, now));
-        foreach (var (id, task) in tables.Clans.memTasks)
-        {
-            model.MemTasks[id] =
-                new() { Id = id, Count = (int)counts.Total(task.CountKey), UploadCount = (int)counts.By(user, task.CountKey) };
-        }
-
+        model.MemTasks.Add(TasksOf(user, counts));
+        model.LastPeriod = connection.Value<int>(
+            "SELECT max(period) FROM clanCounts WHERE clan = ?1 AND user = ?2 AND period < ?3", clan.Id, user, week.Number);
+        if (model.LastPeriod > 0)
+            model.LastMemTasks.Add(TasksOf(user, ClanCounts.Of(connection, clan.Id, model.LastPeriod)));
         if (UserClanRole.Manages(own.Role))
             model.ApplyJoins.Add(Applicants(connection, clan.Id));
         return model;
     }
+
+    private Dictionary<int, ClanMemTaskModel> TasksOf(string user, ClanCounts counts) => tables.Clans.memTasks.ToDictionary(
+        static task => task.Key, task => new ClanMemTaskModel
+        {
+            Id = task.Key, Count = (int)counts.Total(task.Value.CountKey), UploadCount = (int)counts.By(user, task.Value.CountKey),
+        });
 
     private List<ClanMemModel> Applicants(SqliteConnection connection, int clan) => connection
         .Rows("SELECT user, time FROM clanApplications WHERE clan = ?1",

@@ -11,6 +11,9 @@ internal sealed class ClanTaskCalls(ClanRecords records, GameTables tables) : IS
     /// <summary>Number of a player's uploads that are remembered. His game repeats one until it is answered, and only then sends the next.</summary>
     private const int Remembered = 20;
 
+    /// <summary>For how many weeks a member may stay away and still get the rewards of his last one.</summary>
+    private const int WeeksKept = 8;
+
     public void AddTo(CallBook calls) => calls.Add<ClanUpdateReq, ClanUpdateResp>(ClanHttp.Update, async (call, request) => new()
     {
         Data = await records.After(call, (connection, week) => Count(connection, call.User, request, week)),
@@ -22,7 +25,7 @@ internal sealed class ClanTaskCalls(ClanRecords records, GameTables tables) : IS
         if (Clans.MemberOf(connection, user) is not { } member || member.Clan != request.Data?.Id || IsRepeated(connection, user, request.Sent))
             return;
 
-        connection.Run("DELETE FROM clanCounts WHERE clan = ?1 AND period < ?2", member.Clan, week);
+        connection.Run("DELETE FROM clanCounts WHERE clan = ?1 AND period < ?2", member.Clan, week - WeeksKept);
         var counts = ClanCounts.Of(connection, member.Clan, week);
         foreach (var task in tables.Clans.memTasks.Values)
             Add(task.CountKey,

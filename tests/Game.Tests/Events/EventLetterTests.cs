@@ -86,7 +86,8 @@ public sealed class EventLetterTests : GameTest
             foreach (var data in open)
             {
                 var his = letters.FindAll(mail => mail.name == LocalizedUtils.StringForKey(data.name));
-                Assert.DoesNotContain(his.SelectMany(static mail => mail.rewardList), one => IsOnlyFor(data, one));
+                Assert.False(his.SelectMany(static mail => mail.rewardList).Any(one => IsOnlyFor(data, one)),
+                    $"the letter of {data.channel} brings points that only its run takes: give them an \"afterRun\" in object/resources.json");
                 ledger.Note(
                     $"{week} {data.channel} {data.name}",
                     his.Select(static mail => string.Join(", ", mail.rewards.Select(static one => $"{one.Key} {one.Value}"))));
@@ -97,6 +98,36 @@ public sealed class EventLetterTests : GameTest
 
         Assert.True(Hub.isPlayerOwnReward(new(SimpleRewardType.Title, 36, PlayerTitleData.ForEver)));
         ledger.Compare();
+    }
+
+    [Fact]
+    public void What_a_daily_task_has_earned_is_paid_at_midnight()
+    {
+        EnterInWeek(1);
+        for (var week = 1; week <= EventCalendar.Weeks; week++)
+        {
+            Play(2); // the run's first seconds
+            var open = Hub.LiveEvents.All.Select(static entry => entry.Data).Where(static data => data.isOpen).OfType<IPointEvent>().ToList();
+            foreach (var task in open.OfType<ITaskEvent>().SelectMany(static data => data.Tasks))
+                task.complete();
+            foreach (var task in open.OfType<ITicketEvent>().SelectMany(static data => data.taskData.All))
+                task.CatchUp(task.target);
+            var earned = open.ConvertAll(Earned);
+
+            Pass(TimeSpan.FromDays(1));
+
+            Assert.All(open.Index(), one => Assert.True(Earned(one.Item) >= earned[one.Index], one.Item.channel));
+            Pass(TimeSpan.FromDays(6));
+        }
+
+        // With what waits for a tap.
+        static double Earned(IPointEvent data) => data.hdPoint + data switch
+        {
+            ITaskEvent { Tasks: var tasks } => tasks.Where(static task => task.IsReady).Sum(static task => task.Reward.count),
+            ITicketEvent { taskData.All: var tasks } => tasks.Where(static task => task.IsReady).SelectMany(static task => task.config.reward)
+                .Where(one => one.rewardId == data.resourceType).Sum(static one => one.count),
+            _ => 0,
+        };
     }
 
     [Fact]

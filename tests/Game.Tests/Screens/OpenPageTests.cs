@@ -163,6 +163,6 @@ public sealed partial class OpenPageTests : GameTest
         Close();
     }
 
-    [GeneratedRegex(@"(?<=[擊心]率.*)\d+%|\d+(?=天|小時|分鐘|秒)|\{(redPoint|badge)\w*=\w+\} ?| ?\{badge=\w+\}")]
+    [GeneratedRegex(@"(?<=[擊心]率.*)\d+%|\d+(?=天|小時|分鐘|秒)|\{(redPoint|isRedPoint|badge)\w*=\w+\} ?| ?\{badge=\w+\}")]
     private static partial Regex Passing();
 }

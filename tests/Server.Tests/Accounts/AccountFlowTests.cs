@@ -163,17 +163,18 @@ public sealed class AccountFlowTests : GameTest
         var own = BoundGame("home", "own", gems: 22);
 
         Gems = 33; // not uploaded yet
+        Hub.setAutoToggleWeaponSetting(true);
         Tap("accountChangeBtn");
         Assert.Equal(0, Open<LoginWindow>().viewNode.warns.SelectedIndex);
         Tells("目前已經登入這個帳號", () => SignIn("OWN", Password));
         Tells(Wrong, () => SignIn("other", "guess"));
         Reloads(() => SignIn("other", Password));
-        Assert.Equal((other, 11), (Account.userId, Gems));
+        Assert.Equal((other, 11, false), (Account.userId, Gems, Hub.settingData.autoToggleWeapon));
 
         OpenSettings();
         Tap("accountChangeBtn");
         Reloads(() => SignIn("own", Password));
-        Assert.Equal((own, 33), (Account.userId, Gems));
+        Assert.Equal((own, 33, true), (Account.userId, Gems, Hub.settingData.autoToggleWeapon));
         AssertNowhereKept(Password, log);
     }
 

@@ -55,6 +55,27 @@ public sealed class ClanGameTests : ClanMemberTest
     }
 
     [Fact]
+    public void What_the_others_have_finished_without_him_comes_by_mail_when_the_week_is_over()
+    {
+        var leader = Join();
+        var (taken, left) = (Own.memTasks[4], Own.memTasks[5]);
+        Hub.statCQBX(new TaskParameters(taken.config.maxLimit) { chestId = 2 });
+        Hub.statCQBX(new TaskParameters(1) { chestId = 12 });
+        PlayUntil(() => (taken.status, left.hadUploadCount) == (ClanMemTaskStatus.Unlock, 1));
+        Hub.claimClanMemTask(taken);
+        leader.Count(Own.clanId, left.key, 3);
+
+        foreach (var period in (int[])[2, 3])
+        {
+            Skip(Week);
+            Http.clanGetRequest.request();
+            PlayUntil(() => Own.period == period);
+            var letter = Assert.Single(Hub.rewardMailData.instanceDatas, static mail => mail.name == "門派任務補發");
+            Assert.Equal(new() { ["gem"] = 80, ["clanPoint"] = 100 }, letter.rewards);
+        }
+    }
+
+    [Fact]
     public void Whoever_left_the_clan_before_the_notice_still_reads_what_he_had_contributed()
     {
         var leader = Join();

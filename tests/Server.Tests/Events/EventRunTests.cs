@@ -48,6 +48,32 @@ public sealed class EventRunTests : GameTest
     }
 
     [Fact]
+    public void A_clock_that_was_ahead_takes_neither_stickers_nor_battle_pass()
+    {
+        SetWeek(1);
+        LaunchAs(SamplePlayer.Mid);
+        Hub.paidBP();
+        while (Hub.claimAllBpTask() > 0) { } // the season's end would
+        var before = State();
+        Assert.NotEqual((true, 0, ""), before);
+        (bool, int, string)[] seasons = [before, (false, 0, ""), before, (false, 100, "1")];
+        foreach (var (step, days) in new[] { 0, 60, -60, 60 }.Index())
+        {
+            ComeBack(TimeSpan.FromDays(days));
+            PlayUntil(() => Hub.bpDataRoot.openData!.model != null);
+            Assert.Equal(seasons[step], State());
+            if (step != 1)
+                continue;
+
+            Hub.addSticker(1, 1);
+            Hub.addBPCount(100);
+        }
+
+        static (bool, int, string) State() => (Hub.bpDataRoot.cycle.paid, Hub.bpDataRoot.active.totalCount,
+            string.Join(' ', Hub.stickerDataRoot!.dataList.Where(static one => one.hasOwned).Select(static one => one.id)));
+    }
+
+    [Fact]
     public void At_midnight_on_Sunday_the_event_closes_its_window_and_the_server_is_asked_only_for_that()
     {
         SetDate(new DateTimeOffset(EventCalendar.Monday(7).Date.AddMinutes(-2), TimeSpan.Zero));

@@ -273,6 +273,7 @@ public sealed class EquipmentLedgerTests : GameTest
         var picker = Show(new EquipMergeMaterialWindow(recipe.material, recipe));
         var spares = TapCells(picker.viewNode.list, most: recipe.material.Count * dice.Next(1, 3));
         picker.CloseBtnEvent();
+        spares = [.. spares.Take(spares.Count / recipe.material.Count * recipe.material.Count)]; // it takes only whole sets
         Step("merge", bystander, () =>
         {
             if (spares.Count == 0 || !recipe.IsComplete)

@@ -20,18 +20,8 @@ public sealed class ClosedInTrialTests : GameTest
     public void He_has_his_own_gold_and_levels_again_whether_he_goes_on_or_not(bool goesOn)
     {
         LaunchAs(SamplePlayer.Mid);
-        Give("battleGold", 500);
-        Hub.gainAbility(Hub.abilityDataRoot.getData(Learned)!);
-        var before = Own;
-        Enter(ChapterMode.Trial9);
-        PlayRun(() => Fight is { isTrialBattle: true, currentStage: 2, battleStatus: BattleStatus.WaveStay });
-        int[] picks = [Learned, NotLearned, NotLearned];
-        foreach (var id in picks)
-            Fight.hero.addAbility(Hub.abilityDataRoot.getData(id)!);
-        Hub.saveAbility();
-        var during = Own;
-        Assert.Equal((2, 2), (during.Learned, during.NotLearned));
-        Fight.recordParameters();
+        var before = OwnWith500Gold();
+        var during = PlayTheForge();
 
         ComeBack();
         Assert.Equal(before, Own); // before anything else opens, such as the event where they count
@@ -43,6 +33,30 @@ public sealed class ClosedInTrialTests : GameTest
 
         Fight.stopBattle();
         Assert.Equal(before, Own);
+    }
+
+    [Fact]
+    public void On_his_other_machine_he_has_them_and_the_run_too_which_is_then_over_here()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var before = OwnWith500Gold();
+        var away = Directory.CreateDirectory(Path.Join(Folder, "away")).FullName;
+        File.WriteAllBytes(Path.Join(away, "player.store"), KeyValueStore.Player.WrittenBytes()); // he has played there, too
+        PlayTheForge();
+
+        ComeTo("away");
+        Assert.Equal(before, Own);
+        Tap(Open<SimpleAlertWindow>().CancelButton);
+        Give("battleGold", 100);
+
+        ComeTo(SamplePlayer.Mid.Key);
+        Assert.Equal((before.Gold + 100, 0), (Own.Gold, Hub.recordDataRoot.dataList.Count));
+
+        void ComeTo(string machine)
+        {
+            BeginLaunch(machine);
+            PlayUntil(() => SamplePlayer.IsOnMainScreen);
+        }
     }
 
     [Theory]
@@ -92,6 +106,27 @@ public sealed class ClosedInTrialTests : GameTest
         Assert.Equal("trialWin", Open<RewardWindow>().bgType);
         ComeBack();
         Assert.Equal((won, won + 1), (Hub.trial1Obj.maxPassChapter, Hub.trial1Obj.currentChapterData!.id));
+    }
+
+    private static (double Gold, int Learned, int NotLearned) OwnWith500Gold()
+    {
+        Give("battleGold", 500);
+        Hub.gainAbility(Hub.abilityDataRoot.getData(Learned)!);
+        return Own;
+    }
+
+    /// <returns>The gold and the levels of this run.</returns>
+    private static (double Gold, int Learned, int NotLearned) PlayTheForge()
+    {
+        Enter(ChapterMode.Trial9);
+        PlayRun(() => Fight is { isTrialBattle: true, currentStage: 2, battleStatus: BattleStatus.WaveStay });
+        int[] picks = [Learned, NotLearned, NotLearned];
+        foreach (var id in picks)
+            Fight.hero.addAbility(Hub.abilityDataRoot.getData(id)!);
+        Hub.saveAbility();
+        Assert.Equal((2, 2), (Own.Learned, Own.NotLearned));
+        Fight.recordParameters();
+        return Own;
     }
 
     private static void Enter(ChapterMode mode)

@@ -60,6 +60,23 @@ public sealed class ArenaBoardTests : GameTest
     }
 
     [Fact]
+    public void A_duel_that_can_no_longer_go_on_pays_the_honour_of_his_rank()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var (arena, honour) = (Hub.pvpTrialDataRoot!, Hub.resourceCount(Resource.Honor));
+        var ofHisRank = arena.getHonorCountByPvpChapterIndex(arena.pvpChapterIndex);
+        Fight.stopBattle();
+        Main.startBattleGame(arena.curTrialData!, null, null);
+        Play(2);
+
+        KillAndComeBack();
+        Assert.Equal(honour, Hub.resourceCount(Resource.Honor));
+        ComeBack(TimeSpan.FromDays(14));
+        CloseUntil<RewardWindow>();
+        Assert.Equal((Resource.Honor, ofHisRank), Assert.Single(Open<RewardWindow>().reward.Select(static one => (one.rewardId, one.count))));
+    }
+
+    [Fact]
     public void A_running_game_notices_the_end_of_the_period_and_the_back_key_takes_the_reward()
     {
         LaunchAs(SamplePlayer.Mid);
@@ -127,14 +144,16 @@ public sealed class ArenaBoardTests : GameTest
     }
 
     /// <summary>Other windows may greet him first.</summary>
+    private void CloseUntil<T>() where T : Window => PlayUntil(() =>
+    {
+        if (Top is { } other and not T && SamplePlayer.IsOnMainScreen)
+            Press(Key.Escape);
+        return Top is T;
+    });
+
     private RankGetRewardWindow OpenSettlement()
     {
-        PlayUntil(() =>
-        {
-            if (Top is { } other and not RankGetRewardWindow && SamplePlayer.IsOnMainScreen)
-                Press(Key.Escape);
-            return Top is RankGetRewardWindow;
-        });
+        CloseUntil<RankGetRewardWindow>();
         return Open<RankGetRewardWindow>();
     }
 }

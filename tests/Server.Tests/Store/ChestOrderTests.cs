@@ -25,6 +25,22 @@ public sealed class ChestOrderTests : GameTest
     }
 
     [Fact]
+    public void A_chest_that_the_server_draws_during_a_tea_break_leaves_the_one_that_the_break_pays_for_full()
+    {
+        const int GearForKeys = 5, WeaponForTea = 2;
+        Launch("player");
+        Give("key1", 3);
+        Play(1);
+        List<int> got = [];
+        Hub.buyStoreItemSuccEvent += (_, reward) => got.AddRange(reward.Select(static one => one.rewardId));
+
+        Hub.openChestByStoreItem(Item(GearForKeys), Item(GearForKeys).cost, 3);
+        Hub.openChestByStoreItem(Item(WeaponForTea), Item(WeaponForTea).cost);
+        PlayUntil(() => Item(WeaponForTea).totalPurchaseCount == 1);
+        Assert.Equal((4, 2100), (got.Count, got[^1]));
+    }
+
+    [Fact]
     public void Ten_draws_cost_their_price_move_the_guarantee_by_ten_and_pay_at_its_marks()
     {
         LaunchAs(SamplePlayer.Late);

@@ -95,6 +95,8 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
 
         if (hasConfig && Handler<IConfigHandler>(entry) is { } config)
             _moduleConfigs.Add(module, config);
+        if (!hasTable && _moduleConfigs.GetValueOrDefault(module) is IDataHandler { tableName: not null })
+            Log.Error($"module.json: '{module}' has player data, which is neither loaded nor saved without a \"tableName\"");
         if (hasTable && !_moduleDatas.ContainsKey(module) && Handler<IDataHandler>(entry) is { } data)
             _moduleDatas.Add(module, data);
     }

@@ -43,6 +43,9 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
     /// <summary>The number of days of the run.</summary>
     public int Days => DayOf(endTime - 1); // it ends in the first second of a day
 
+    /// <summary>Whether the run began then, perhaps at the midnight of another time zone.</summary>
+    public bool BeganAt(int time) => Math.Abs(beginTime - time) < IC.OneDay;
+
     /// <summary>The server's number of a run, for what names the run there.</summary>
     public int AtServer(int period) => period - ahead;
 

@@ -16,7 +16,7 @@ partial class EducationData
         Save(dataRoot);
     }
 
-    /// <summary>Drops interrupted fights of an ended period: they can't go on under the next theme.</summary>
+    /// <summary>Gives up interrupted fights of an ended period: they can't go on under the next theme.</summary>
     private void DropArenaRecordsOfEndedPeriod()
     {
         if (NTPManager.Instance.time <= rankData.curr.deadline)
@@ -25,6 +25,6 @@ partial class EducationData
         var fights = recordDataRoot.dataList.Where(
             static record => record.chapterMode is >= ChapterMode.Trial14 and <= ChapterMode.Trial17);
         foreach (var record in fights.ToList())
-            removeRecordData(record.id);
+            GiveUpRecord(record);
     }
 }

@@ -20,6 +20,8 @@ public sealed class XTJTrialTaskData : TicketTaskData
 
     public override IReadOnlyList<TicketTask> All => all;
 
+    public override List<TicketTask> Daily => dailyTaskList;
+
     public override IEnumerable<TicketTaskSection> Sections
     {
         get
@@ -38,8 +40,6 @@ public sealed class XTJTrialTaskData : TicketTaskData
         base.initialize();
         (qualificationTasks, dailyTasks) = ([], []);
     }
-
-    public override void reset() => dailyTaskList.ForEach(static task => task.reset());
 
     public override void TaskClaimed(TicketTask task)
     {

@@ -24,7 +24,7 @@ public sealed class BlessPropertySkill : BlessSkill
     {
         base.startWithUnit(unit);
         changeSuit();
-        Scope.Listen(mainData, it => it.changeSuitAction += (_, _, _) => changeSuit());
+        Scope.Listen(hero, it => it.toggleWeaponEvent += changeSuit);
     }
 
     public override void addEffect() => setProperty(blessData.config.property!, blessData.config.rate);

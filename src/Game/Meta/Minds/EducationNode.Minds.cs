@@ -14,12 +14,14 @@ public partial class EducationNode
     public Action<List<MindSkill>, int>? getMindSkillByPvpAttackRateAction { get; set; }
 
     /// <summary>
-    /// Adds a resource to the window; the player has it already. The first description since the last window becomes the title.
+    /// Adds a resource to the window; the player has it already. The description becomes the title, unless the window shows what others gave, too.
     /// </summary>
     public void addShowMindReward(int id, double cnt, string key, SimpleRewardSource? source, string? mindRewardDesc)
     {
         if (mindRewardListConfig == null)
             (mindRewardListConfig, this.mindRewardDesc, mindRewardElapsed) = ([], mindRewardDesc, 0);
+        else if (this.mindRewardDesc != mindRewardDesc)
+            this.mindRewardDesc = null;
         mindRewardListConfig.addResource2(id, cnt, key, source);
     }
 

@@ -1,8 +1,8 @@
 namespace Game.Meta;
 
 /// <summary>
-/// The player's settings. They stay on this device, and only differences from the defaults are saved. The setters return whether
-/// the value has changed and must be saved.
+/// The player's settings, which go with his game. Only differences from the defaults are saved. The setters return whether the value has changed
+/// and must be saved.
 /// </summary>
 public sealed partial class SettingData : UnitSimpleData<SettingConfig>
 {

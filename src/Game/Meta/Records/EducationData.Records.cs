@@ -23,6 +23,20 @@ public partial class EducationData
         saveRecord();
     }
 
+    /// <summary>Ends a saved run for good.</summary>
+    /// <returns>The honour of the player's rank, which a duel pays in any case; null for other trials.</returns>
+    public SimpleRewardListConfig? GiveUpRecord(RecordData record)
+    {
+        removeRecordData(record.id);
+        if (getChapterObject(record.chapterMode)?.dataRoot is not TrialDataRoot { trialKey: TrialKey.Pvp } duels)
+            return null;
+
+        SimpleRewardListConfig honor =
+            [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Honor, duels.getHonorCountByPvpChapterIndex(duels.pvpChapterIndex))];
+        claimReward(honor, duels.channel);
+        return honor;
+    }
+
     /// <summary>Keeps a run that is paid for, in case the game closes before its battle begins.</summary>
     public void recordEntry(ISimpleChapterData chapter)
     {

@@ -35,17 +35,13 @@ public partial class EducationNode
     /// <summary>Ends the run. For a duel, the player still gets the honour of his rank.</summary>
     private void GiveUp(ISimpleChapterData chapter, RecordData record)
     {
-        mainData.removeRecordData(record.id);
-        if (chapter is not TrialData { dataRoot: { trialKey: "pvp" } duels })
-            return;
-
-        SimpleRewardListConfig honor =
-            [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Honor, duels.getHonorCountByPvpChapterIndex(duels.pvpChapterIndex))];
-        mainData.claimReward(honor, duels.channel);
-        PopupManager.Instance.ShowWindow(new RewardWindow(honor)
+        if (mainData.GiveUpRecord(record) is { } honor)
         {
-            title2 = LocalizedUtils.Format("{0}不打了，段位的荣誉照给：", chapter.con.localizedName),
-        });
+            PopupManager.Instance.ShowWindow(new RewardWindow(honor)
+            {
+                title2 = LocalizedUtils.Format("{0}不打了，段位的荣誉照给：", chapter.con.localizedName),
+            });
+        }
     }
 
     private void GoOnWith(ISimpleChapterData chapter, RecordData record)

@@ -5,6 +5,11 @@ public sealed class RecordDataHandler : SimpleDataHandler<RecordConfigRoot, Reco
 {
     public override string module => "record";
 
+    /// <summary>
+    /// A run goes where the player's game goes: that has paid for it, and gets back what the run has put aside (<see cref="AbilityRuleStageObject"/>).
+    /// </summary>
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
     public void recordHero()
     {
         dataRoot?.recordHero();
@@ -20,13 +25,8 @@ public sealed class RecordDataHandler : SimpleDataHandler<RecordConfigRoot, Reco
     /// <summary>Saves the records as they are, without collecting all values from the running battle again.</summary>
     public void saveRecordData()
     {
-        if (userData == null)
-            return; // nothing is loaded yet
-
-        if (handleDataType != HandleDataType.PackToSvr)
-            SaveUserData();
-        else
-            packAction?.Invoke(_tableName!, GetStringByEncrptUserData());
+        if (userData != null) // or nothing is loaded yet
+            packAction?.Invoke(_tableName!, PackText(userData));
     }
 }
 

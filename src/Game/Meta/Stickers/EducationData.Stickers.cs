@@ -13,7 +13,7 @@ partial class EducationData
 
     public event Action<StickerSetData>? claimStickerSetEvent;
 
-    /// <summary>Raised when the album has been reset for a new season.</summary>
+    /// <summary>Raised when another season has begun, with its own album.</summary>
     public event Action? resetStickerSetEvent;
 
     public StickerConfigRoot stickerConfigRoot => StickerDataHandler.Instance.configRoot;
@@ -79,11 +79,14 @@ partial class EducationData
 
     private void setNextAlbum()
     {
-        if (stickerDataRoot is not { cycle.IsOver: true } root)
+        if (stickerDataRoot is not { } root || !(root.cycle.IsOver || root.cycle.IsBack))
             return;
 
         MailGoals(root.curStickerSetList, "sticker", "贴纸", "这一季的贴纸册收起来了。最后集齐的几页，奖励随信补上。");
-        root.setNextAlbum();
+        if (root.cycle.IsBack)
+            root.BringBack();
+        else
+            root.setNextAlbum();
         saveSticker();
     }
 }

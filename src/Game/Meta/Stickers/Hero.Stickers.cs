@@ -5,17 +5,23 @@ public partial class Hero
 {
     private void startSticker()
     {
-        foreach (var set in mainData.stickerDataRoot?.curStickerSetList.Where(static set => set.isClaimed) ?? [])
-            ins.addSticker(set);
+        WearStickers();
         mainData.claimStickerSetEvent += OnStickerSetClaimed;
-        mainData.resetStickerSetEvent += ins.clearSticker;
+        mainData.resetStickerSetEvent += WearStickers;
     }
 
     private void stopSticker()
     {
         mainData.claimStickerSetEvent -= OnStickerSetClaimed;
-        mainData.resetStickerSetEvent -= ins.clearSticker;
+        mainData.resetStickerSetEvent -= WearStickers;
         ins.clearSticker();
+    }
+
+    private void WearStickers()
+    {
+        ins.clearSticker();
+        foreach (var set in mainData.stickerDataRoot?.curStickerSetList.Where(static set => set.isClaimed) ?? [])
+            ins.addSticker(set);
     }
 
     private void OnStickerSetClaimed(StickerSetData set) => ins.addSticker(set);

@@ -14,6 +14,12 @@ public sealed partial class StickerCycleData : UnitSimpleData<StickerCycleConfig
     /// <summary>The current period; 0 until the first album has started.</summary>
     [Saved] public int period { get; private set; }
 
+    // When this season and the one before have begun.
+    [Saved("b")] private int begin { get; set; }
+    [Saved("lb")] private int lastBegin { get; set; }
+
+    [Saved("lid")] private int lastId { get; set; }
+
     public OpenData? openData => OpenDataHandler.Find(config.open);
 
     public int nextRefreshTime => NTPManager.Instance.time <= StartTime ? StartTime : openData?.endTime ?? 0;
@@ -21,6 +27,10 @@ public sealed partial class StickerCycleData : UnitSimpleData<StickerCycleConfig
     /// <summary>Whether the period has turned, so that the next album begins.</summary>
     public bool IsOver =>
         NTPManager.Instance.time >= StartTime && openData is { isOpen: true, model: { } model } && model.Period != period;
+
+    /// <summary>Whether the last season goes on: the machine's clock was ahead when it ended, and is right again.</summary>
+    public bool IsBack => openData is { isOpen: true, model: { } model } && model.Period == period
+        && openData.BeganAt(lastBegin) && !openData.BeganAt(begin);
 
     public bool updateByNtpTime(int ntpTime) => ntpTime >= StartTime && period < 1;
 
@@ -33,7 +43,10 @@ public sealed partial class StickerCycleData : UnitSimpleData<StickerCycleConfig
             return false;
 
         period = openData!.model!.Period;
-        currId = getAlbumId(period);
+        (lastId, lastBegin, currId, begin) = (currId, begin, getAlbumId(period), openData.beginTime);
         return true;
     }
+
+    /// <summary>Returns to the last season. This one goes on in its own time.</summary>
+    public void BringBack() => (lastId, lastBegin, currId, begin) = (currId, begin, lastId, lastBegin);
 }

@@ -55,6 +55,17 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
         return true;
     }
 
+    /// <summary>Opens the album of the last season again, as it was.</summary>
+    public void BringBack()
+    {
+        var album = currData;
+        cycle.BringBack();
+        if (currData == album)
+            album?.BringBack(); // else each has kept its own stickers
+        prepareAction?.Invoke();
+        startAction?.Invoke();
+    }
+
     public void reset()
     {
         if (!stickerAlbums.ContainsKey(cycle.currId))

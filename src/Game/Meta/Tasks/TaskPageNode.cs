@@ -31,7 +31,7 @@ public partial class TaskPageNode
     {
         var blessings = mainNode.mainData.specTaskDataRoot;
         specDataList = needSpecTask && blessings.isUnlock ? blessings.dataList : [];
-        dataList = [.. taskObj.dataRoot.dataList.OrderBy(GroupOf)];
+        dataList = [.. taskObj.dataRoot.dataList.Where(CanBeDone).OrderBy(GroupOf)];
         list.LetGlide([.. specDataList, .. dataList]);
         list.ItemCount = 0;
         list.ItemCount = specDataList.Count + dataList.Count;
@@ -44,6 +44,18 @@ public partial class TaskPageNode
     }
 
     private static int GroupOf(TaskData task) => task.status switch { TaskStatus.Complete => 0, TaskStatus.Unlock => 1, _ => 2 };
+
+    /// <summary>The daily tasks open before the hero may begin anew, and that before he may skip stages.</summary>
+    private bool CanBeDone(TaskData task)
+    {
+        var unlocks = mainNode.mainData.unlockSystemDataRoot;
+        return task.taskType switch
+        {
+            TaskType.LW => unlocks.resetUnlockData.isUnlock,
+            TaskType.ST => unlocks.breakthroughUnlockData.isUnlock,
+            _ => true,
+        };
+    }
 
     private void ShowRow(int index, UIObject row)
     {

@@ -35,13 +35,15 @@ public sealed class TourBadges : BadgeWatcher
                 {
                     it.unlockHouseAction += rule.Check;
                     it.upgradePartAction += rule.Check;
+                    it.ruinPartAction += rule.Check;
+                    it.recoverPartAction += rule.Check;
                 });
     }
 
     private bool CanBuild(HouseData house) =>
         house == educationData.houseDataRoot.currentHouseData
         && house.partList.Exists(part =>
-            !part.isMaxLevel && house.getCost(part) <= educationData.resourceShowCount(Resource.LGPoint));
+            !part.isMaxLevel && house.PriceOf(part) <= educationData.resourceShowCount(Resource.LGPoint));
 
     private void WatchFriends()
     {

@@ -10,10 +10,10 @@ public sealed class JourneyLog
     /// <summary>Hours of play and the best stage at that time, with a row for each new best stage.</summary>
     public List<(double Hours, int Stage)> Stages { get; } = [];
 
-    /// <summary>The stages that he won for the first time, and the part of his health that he lacked at the worst moment.</summary>
+    /// <summary>The stages that he won for the first time and by himself, and the part of his health that he lacked at the worst moment.</summary>
     public List<(int Stage, double Wounds)> Wins { get; } = [];
 
-    /// <summary>The stages that he lost, and whether he fell. Otherwise his time was up.</summary>
+    /// <summary>The stages that he lost or won only with bought life or time, and whether he fell. Otherwise his time was up.</summary>
     public List<(int Stage, bool HasFallen)> Losses { get; } = [];
 
     /// <summary>The classes of all windows that were opened.</summary>

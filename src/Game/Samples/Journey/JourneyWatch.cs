@@ -11,7 +11,9 @@ internal sealed class JourneyWatch(JourneyLog log)
     private double nextLookAtBadges;
     private (int Stage, int Resets) reached;
     private string scene = "";
-    private bool hasFallen;
+
+    /// <summary>Whether he has lost this fight. Life or time that he buys may win it all the same.</summary>
+    private bool isDefeat;
 
     /// <summary>The part of his health that he lacked at the worst moment of the stage.</summary>
     private double wounds;
@@ -45,13 +47,18 @@ internal sealed class JourneyWatch(JourneyLog log)
         var isLost = stage < reached.Stage && resets == reached.Resets;
         if (stage >= reached.Stage && fight.canAttack)
             scene = Describe(fight);
-        if (fight is { battleStatus: BattleStatus.FailAnime, hero.active: var stands })
-            hasFallen = !stands;
+        if (fight is { battleStatus: >= BattleStatus.FailAnime and <= BattleStatus.TimeOutRevive, hero.active: var stands } && !isDefeat)
+        {
+            isDefeat = true;
+            log.Losses.Add((stage + 1, HasFallen: !stands));
+        }
+
         if (isLost)
             NoteDefeat();
         else if (stage == reached.Stage + 1 && stage == Main.mainData.chapterData!.maxStage)
             NoteWin(stage);
         wounds = stage == reached.Stage ? Math.Max(wounds, 1 - LifeOf(fight.hero)) : 0;
+        isDefeat &= reached == (stage, resets);
         reached = (stage, resets);
         return isLost;
     }
@@ -75,8 +82,9 @@ internal sealed class JourneyWatch(JourneyLog log)
     /// <summary>He has won a stage for the first time.</summary>
     private void NoteWin(int stage)
     {
-        log.Wins.Add((stage, wounds));
-        var price = wounds < 1 ? $"for {wounds:0%} of his health" : "after a revival";
+        if (!isDefeat)
+            log.Wins.Add((stage, wounds));
+        var price = isDefeat ? "with life or time that he bought" : $"for {wounds:0%} of his health";
         if (stage % 10 == 0)
             AutoPlayer.Trace?.Invoke($"(chief of stage {stage} beaten {price}) {scene}");
     }
@@ -84,7 +92,6 @@ internal sealed class JourneyWatch(JourneyLog log)
     private void NoteDefeat()
     {
         AutoPlayer.Trace?.Invoke($"(defeat) {scene}");
-        log.Losses.Add((reached.Stage + 1, hasFallen));
         log.Defeats = Math.Abs(reached.Stage - log.Wall) <= 10 ? log.Defeats + 1 : 1;
         log.Wall = reached.Stage;
     }

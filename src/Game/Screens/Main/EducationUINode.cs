@@ -116,8 +116,8 @@ public partial class EducationUINode
         var before = eduTab;
         type.SelectedIndex = (int)next;
         reloadPagePackage(before, next);
-        if (next == EduTab.Trial && mainNode?.redPointManager.getRedPointObj(RedPointKey.TrialEduTab) is { } tickets)
-            tickets.isRedPoint = tickets.isFree = false;
+        if (next == EduTab.Trial)
+            mainNode?.redPointManager.OpenTrials();
         TellTutorial(next);
         PauseFor(next);
         var told = prevEduTab;

@@ -9,6 +9,13 @@ public sealed partial class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BP
     /// <summary>The period of the season; 0 before the first.</summary>
     [Saved] public int period { get; private set; }
 
+    // When this season and the one before have begun.
+    [Saved("b")] private int begin { get; set; }
+    [Saved("lb")] private int lastBegin { get; set; }
+
+    /// <summary>The season before, as it was saved at its end.</summary>
+    [Saved("ls")] private string lastSeason { get; set; } = "";
+
     public OpenData? openData => OpenDataHandler.Find(config.open);
 
     public bool isOpen => openData is { isOpen: true };
@@ -35,8 +42,10 @@ public sealed partial class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BP
     /// <summary>Switches to the server's current period. False if it is the same, or unknown.</summary>
     public bool setNextBP()
     {
-        if (openData?.model is not { } model || model.Period == period)
+        if (openData?.model is not { } model)
             return false;
+        if (model.Period == period)
+            return BringBack();
 
         var goesOn = period == 0 && cycle.targetTime >= NTPManager.Instance.time;
         period = model.Period;
@@ -48,7 +57,30 @@ public sealed partial class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BP
     public void reset()
     {
         SeasonEnding?.Invoke();
+        (lastSeason, lastBegin, begin) = (AsText(), begin, openData?.beginTime ?? 0);
         BeginCycle(cycle.getBPId(period), "setNextBP:{0} not found");
+    }
+
+    /// <summary>
+    /// Returns to the last season if the machine's clock was ahead when it ended, and is right again. This one goes on in its own time.
+    /// </summary>
+    private bool BringBack()
+    {
+        if (!openData!.BeganAt(lastBegin) || openData.BeganAt(begin) || JsonParse.DeserializeObject(lastSeason) is not { } last)
+            return false;
+
+        var (number, text, times) = (period, AsText(), (begin, lastBegin));
+        initialize();
+        reloadByData(last, config);
+        (period, lastSeason, (lastBegin, begin)) = (number, text, times);
+        TellStart();
+        return true;
+    }
+
+    private string AsText()
+    {
+        lastSeason = "";
+        return JsonParse.SerializeObject(toCacheData());
     }
 }
 

@@ -22,7 +22,7 @@ partial class EducationData
         var opened = item.originItemData.totalPurchaseCount + (item.originItemData.otherItemData?.totalPurchaseCount ?? 0);
         if (purchaseCount == 1 && opened + item.config.chestCount <= chest.sequence.Count)
         {
-            setLastChestReward(chest.sequence[opened]);
+            setLastChestReward(item, chest.sequence[opened]);
             buyStoreItem(item, cost);
             return;
         }
@@ -45,11 +45,7 @@ partial class EducationData
         : HttpUtils.Instance == null || !NTPManager.ConnectionEnabled ? ServerError
         : svrOrderInst != null ? InstExist : None;
 
-    public void setLastChestReward(SimpleRewardListConfig? rewards)
-    {
-        storeDataRoot.lastChestReward = rewards;
-        saveStore();
-    }
+    public void setLastChestReward(StoreItemData item, SimpleRewardListConfig? rewards) => item.lastChestReward = rewards;
 
     public void addEquipSwapCount()
     {
@@ -141,15 +137,15 @@ partial class EducationData
 
         SimpleRewardListConfig drawn =
             [.. instance.objs.Select(static one => new SimpleRewardConfig(one.type, one.id, one.count))];
-        setLastChestReward(drawn);
+        setLastChestReward(item, drawn);
         openChectSuccAction?.Invoke(item, drawn);
         buyStoreItem(item, instance.costType == "2" ? item.costList[^1] : item.cost, instance.count / item.config.chestCount);
     }
 
     private SimpleRewardListConfig TakeDrawnChests(StoreItemData item, int count)
     {
-        var drawn = storeDataRoot.lastChestReward ?? [];
-        setLastChestReward(null);
+        var drawn = item.lastChestReward ?? [];
+        setLastChestReward(item, null);
         statCQBX(new TaskParameters(item.config.chestCount * count) { chestId = item.config.chestConfig!.id });
         statDTCQBX(new TaskParameters { cnt2 = count });
         return drawn;

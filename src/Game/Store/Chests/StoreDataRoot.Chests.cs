@@ -1,7 +1,7 @@
 namespace Game.Store;
 
 /// <summary>
-/// The store's data about chests: guarantees, the last result, the badges, and today's replacements of pieces.
+/// The store's data about chests: guarantees, the badges, and today's replacements of pieces.
 /// </summary>
 partial class StoreDataRoot
 {
@@ -22,9 +22,6 @@ partial class StoreDataRoot
 
     /// <summary>Ascending by id.</summary>
     public List<StoreGuaranteeData> guaranteeList { get; private set; } = [];
-
-    /// <summary>The last result that is not paid yet.</summary>
-    public SimpleRewardListConfig? lastChestReward { get; set; }
 
     [Saved("hccv")] public bool hadCheckChestView { get; private set; }
 
@@ -83,14 +80,12 @@ partial class StoreDataRoot
             item.otherItemData?.originItemData = item;
         }
 
-        lastChestReward = saved.dictionaryValue("lastChest") is { } drawn ? new SimpleRewardListConfig(drawn) : null;
         keyDot = saved.boolValue("sckrp");
         gemDot = saved.boolValue("scgrp");
     }
 
     private void SaveChests()
     {
-        cacheData.setDict("lastChest", lastChestReward?.toCacheData());
         cacheData.setBool("sckrp", keyDot);
         cacheData.setBool("scgrp", gemDot);
     }

@@ -53,6 +53,9 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
 
     public bool isPurchasing { get; set => Watched.Set(ref field, value, purchasingStateChangeEvent); }
 
+    /// <summary>What the chests hold for which he is paying.</summary>
+    public SimpleRewardListConfig? lastChestReward { get; set; }
+
     public bool canFreeAds => moduleData?.config.canFreeAds ?? false;
 
     public int limitBuyCountByDayAds => moduleData?.config.limitBuyCountByDayAds ?? IC.NotFound;

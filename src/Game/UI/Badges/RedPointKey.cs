@@ -38,6 +38,7 @@ public static class RedPointKey
         TrainingEduTabTrainingTab = "TrainingEduTabTrainingTab", TreasureHub = "TreasureHub",
         TreasureHubAccumulatedReward = "TreasureHubAccumulatedReward", TreasureHubAccRewardItem = "TreasureHubAccRewardItem",
         Trial = "Trial", TrialTabNormal = "TrialTabNormal", TrialTabMystery = "TrialTabMystery", TrialModule = "TrialModule",
+        TrialTickets = "TrialTickets",
         TrialBonus = "TrialBonus", TrialBonusRewardItem = "TrialBonusRewardItem", tzhd = "tzhd", Vanity = "Vanity",
         VanityTab = "VanityTab", EquipmentEduTabVanityTab = "EquipmentEduTabVanityTab", WeaponLevel = "WeaponLevel",
         EquipmentEduTabEquipTab = "EquipmentEduTabEquipTab", WYBZ = "WYBZ", WYBZReward = "WYBZReward",

@@ -72,6 +72,20 @@ public sealed class FoeTraitTests : BattleTest
         PlayUntil(() => foe.ins.stage == 2 && Doing(foe) == Role.Attack);
     }
 
+    [Theory]
+    [InlineData("false", Role.Dull)]
+    [InlineData("true", Role.Transform)]
+    public void A_change_that_comes_at_once_breaks_off_its_attack(string atOnce, string then)
+    {
+        var foe = Raider($$"""
+            "convert": {"atOnce": {{atOnce}}, "list": {"1": {"time": 3} } }, "stage2attack": {"range": 3, "atkName": "atk1"},
+            "attack": {"range": 1.6, "prepareTime": 4, "prepareName": "atkpre1", "atkName": "atk1"}
+            """);
+        PlayUntil(() => Doing(foe) == Role.Attack);
+        PlayUntil(() => Doing(foe) != Role.Attack);
+        Assert.Equal((then, 0), (Doing(foe), Fight.warningAreaObjs.Count));
+    }
+
     /// <summary>A foe that never left its first stage could stay invincible, and nobody would win the wave.</summary>
     [Fact]
     public void What_interrupts_it_on_its_way_to_the_second_stage_only_delays_that()

@@ -35,14 +35,13 @@ public sealed class TrialRunTests : BattleTest
         var health = Fight.heroIns.maxHealth / 4;
         Fight.heroIns.setCurrentHealth(health);
         Fight.recordHeroParameters();
+        var (saved, spent) = ("", run.curChapterDelay);
+        RecordDataHandler.Instance.packAction = (_, text) => saved = text;
         Main.mainData.lateUpdate(0);
-        var (records, spent) = (RecordDataHandler.Instance, run.curChapterDelay);
-        var saved = records.GetUserDataTable()!;
 
         Fight.stopBattle();
         Assert.False(Main.checkContinueBattle()); // what has come to its end can't go on
-        records.SetUserDataTable(saved);
-        records.ReloadUserData(null, null);
+        RecordDataHandler.Instance.ReloadUserData(null, new() { ["record"] = saved });
         StartAndFight();
         Assert.True(Main.checkContinueBattle());
         Assert.IsType<SimpleAlertWindow>(PopupManager.Instance.GetTopWindow()).HideImmediately();

@@ -51,7 +51,7 @@ public sealed class HeroEquipPageTests : GameTest
     public void A_look_at_another_loadout_that_fails_leaves_his_own_on()
     {
         var attack = Hero.ins.attack;
-        Assert.Throws<InvalidOperationException>(() => Main.Wearing(Second, static hero => hero.AsFresh<int>(static () => throw new InvalidOperationException())));
+        Assert.Throws<InvalidOperationException>(() => Hero.Wearing<int>(static () => throw new InvalidOperationException(), Second));
         Assert.Equal((First, attack, false), (Hub.heroData.suitData, Hero.ins.attack, Hero.countsAsFresh));
     }
 
@@ -228,6 +228,17 @@ public sealed class HeroEquipPageTests : GameTest
         PlayUntil(() => Main.curGestureObj == window.viewNode.viewNode.upgradeLevelBtn);
         Play(0.7);
         Assert.True(Main.gestureNode!.Visible);
+    }
+
+    [Theory]
+    [InlineData(1, "現在暫時沒有可升級的裝備，獲得更多的隕鐵後再來吧")]
+    [InlineData(99, "沒有裝備可升級了，升星或換件新的再來吧")]
+    public void A_task_blames_the_iron_only_where_more_of_it_would_help(int level, string told)
+    {
+        foreach (var piece in Hub.getEquipmentInstances())
+            piece.upgradeLevel(Math.Min(level, piece.maxLevel) - piece.level);
+        Hub.costResource(Resource.Iron, Hub.totalIron);
+        Tells(told, () => Main.doTaskGuideActionByTaskType(TaskType.SJZB));
     }
 
     [Fact]

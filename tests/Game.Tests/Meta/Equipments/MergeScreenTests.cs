@@ -70,7 +70,14 @@ public sealed class MergeScreenTests : GameTest
             Tap(cell);
         Tells("還需要再選擇[color=#fc4d3a]1[/color]件或者去掉[color=#fc4d3a]1[/color]件裝備，才可繼續進行合成", () => Tap(picker.btn));
 
-        Tap(free[5]);
+        Press(Key.Escape); // he may leave all the same, and finds the whole sets when he comes back
+        Open<EquipMergeWindow>();
+        Assert.Equal(4, Hub.equipmentDataRoot.mergeList.SelectMany(static recipe => recipe.AllSlots).Count(static slot => slot.IsFilled));
+
+        Tap(row.SlotNode(0));
+        picker = Open<EquipMergeMaterialWindow>().viewNode;
+        foreach (var cell in Cells(picker).Where(cell => pieces.IndexOf(cell.instance!) >= 4))
+            Tap(cell);
         Tap(picker.btn);
         Open<EquipMergeWindow>();
         Tap(row.btn);

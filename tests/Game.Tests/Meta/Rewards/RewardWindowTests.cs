@@ -50,10 +50,10 @@ public sealed class RewardWindowTests : GameTest
         reward.extraReward = [Gold(1), Gold(2)];
         List<int> pages = [];
         var calls = 0;
-        Open(new RewardWindow(reward, () => calls++) { autoCloseTime = 0 });
+        Open(new RewardWindow(reward, () => calls++) { autoCloseTime = 0, closeBtnTitle = "回到入口" });
         while (Top is RewardWindow window)
         {
-            Assert.Equal(0, calls);
+            Assert.Equal((0, pages.Count == 0 ? "點擊查看更多" : "回到入口"), (calls, window.curCloseBtnTitle));
             pages.Add(ViewOf(window).rewardList.ItemCount);
             PlayUntil(() => window.IsDisposed);
         }

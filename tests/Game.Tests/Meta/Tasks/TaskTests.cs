@@ -176,6 +176,27 @@ public sealed class TaskTests : GameTest
         Tells(LocalizedUtils.StringForKey(told), () => Main.doTaskGuideAction(TaskType.SJMJ));
     }
 
+    [Fact]
+    public void The_days_list_holds_what_can_be_done_by_now()
+    {
+        EnterAs(SamplePlayer.New);
+        var unlocks = Hub.unlockSystemDataRoot;
+        unlocks.dailyTaskData.unlock();
+        Assert.Equal([], Listed());
+        unlocks.resetUnlockData.unlock();
+        Assert.Equal([TaskType.LW], Listed());
+        unlocks.breakthroughUnlockData.unlock();
+        Assert.Equal([TaskType.LW, TaskType.ST], Listed());
+
+        static IEnumerable<int> Listed()
+        {
+            var window = Open(new TaskWindow());
+            var listed = window.viewNode.dailyNode.dataList.Select(static task => task.taskType).ToList();
+            window.HideImmediately();
+            return listed.Where(static type => type is TaskType.LW or TaskType.ST);
+        }
+    }
+
     private static bool IsLit(string key) => new Scope().BindBadge(key, _ => { }).isRedPoint;
 
     private void Enter() => EnterAs(SamplePlayer.Mid);

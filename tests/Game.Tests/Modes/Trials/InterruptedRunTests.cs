@@ -53,11 +53,9 @@ public sealed class InterruptedRunTests : GameTest
     {
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
         Begin(trial);
-        Main.mainData.lateUpdate(0);
-        var saved = RecordDataHandler.Instance.GetUserDataTable()!;
+        var saved = RecordDataHandler.Instance.GetStringByEncrptUserData();
         Fight.stopBattle();
-        RecordDataHandler.Instance.SetUserDataTable(saved);
-        RecordDataHandler.Instance.ReloadUserData(null, null);
+        RecordDataHandler.Instance.ReloadUserData(null, new() { ["record"] = saved });
         Main.startMainBattle(false);
     }
 

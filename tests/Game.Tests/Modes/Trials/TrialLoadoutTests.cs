@@ -34,6 +34,30 @@ public sealed class TrialLoadoutTests : GameTest
         Assert.Equal((worn, attack), (Worn, Fight.hero.ins.attack));
     }
 
+    /// <summary>He can't change it in there, but the equipment tab puts the other one on him to show it.</summary>
+    [Fact]
+    public void Only_the_chosen_loadout_fights_in_the_arena()
+    {
+        Hub.setAutoPauseSetting(false); // the fight goes on behind pages
+        Tap(Open(new PvpTrialWindow(Hub.pvpTrialDataRoot!)).viewNode.enterBtn);
+        Choose(1);
+        PlayUntil(() => Fight is { stageObj: PvpTrialStageObject, battleStatus: BattleStatus.WaveStay });
+        Fight.autoAttacking = true;
+        Play(1);
+
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Tap(Main.uiNode.equipNode.suit1Btn);
+        var before = Field();
+        Play(2);
+        Assert.Equal(before, Field());
+        Main.uiNode.eduTab = EduTab.None;
+        Play(2);
+        Assert.NotEqual(before, Field());
+
+        static string Field() => string.Join(' ', Fight.unitMgr.activeEnemies().OfType<HealthUnit>().Append(Fight.hero)
+            .Select(static one => $"{one.footCenter} {one.healthIns.currentHealth}"));
+    }
+
     [Fact]
     public void Another_try_promises_the_same()
     {
@@ -52,11 +76,13 @@ public sealed class TrialLoadoutTests : GameTest
     public void Who_turns_back_at_the_forge_keeps_what_he_wears()
     {
         var worn = Worn;
-        Tap(Open(new TrialWindow((TrialDataRoot)Hub.trial6Obj.dataRoot)).viewNode.enterBtn); // it takes a blade, and he holds a sword
+        var door = Open(new TrialWindow((TrialDataRoot)Hub.trial6Obj.dataRoot));
+        Tap(door.viewNode.enterBtn); // it takes a blade, and he holds a sword
         Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);
         Open<TrialSuitChooseWindow>();
-        Tap("backBtn");
-        Assert.Equal(worn, Worn);
+        Press(Key.Escape);
+        PlayUntil(() => Top == door);
+        Assert.Equal((worn, true), (Worn, door.Touchable));
     }
 
     [Fact]

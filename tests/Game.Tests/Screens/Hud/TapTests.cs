@@ -32,7 +32,7 @@ public sealed class TapTests : GameTest
         Tap(thing);
         Play(1, framesPerSecond: 20);
         var answers = Settings().Except(before).ToList();
-        answers.AddRange(UIRoot.Instance.Children.Except(shown).Where(static one => one is UIComponent && one != Global.Instance.noticeInfoNode)
+        answers.AddRange(UIRoot.Instance.Children.Except(shown).Where(static one => one is UIComponent and not GetBanner && one != Global.Instance.noticeInfoNode)
             .Select(static one => one.GetType().Name));
         if (Main.uiNode.eduTab != EduTab.None)
             answers.Add($"the tab {Main.uiNode.eduTab}");

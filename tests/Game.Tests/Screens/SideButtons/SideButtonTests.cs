@@ -34,8 +34,8 @@ public sealed class SideButtonTests : GameTest
     public void A_fifth_button_folds_the_column_until_its_offer_ends()
     {
         var (column, pack) = (Main.uiNode.leftSideList, Hub.storeDataRoot.educationPackDataList[0]);
-        foreach (var later in column.btnList.Skip(5).ToList())
-            column.removeBtn(later);
+        foreach (var other in column.btnList.Where(static button => button is not EducationUI.EducationPackSideBtn).Skip(4).ToList())
+            column.removeBtn(other);
         Assert.False(column.btn.Visible);
         var four = column.listNode.Height;
         Hub.activateStoreItem(pack);
@@ -52,7 +52,7 @@ public sealed class SideButtonTests : GameTest
     public void Neither_button_nor_toggle_is_marked_for_an_offer_that_is_not_there()
     {
         var (column, pack) = (Main.uiNode.leftSideList, Hub.beginnersPackData);
-        foreach (var other in column.btnList.Skip(4).Where(static button => button is not EducationUI.BeginnersPackSideBtn).ToList())
+        foreach (var other in column.btnList.Where(static button => button is not EducationUI.BeginnersPackSideBtn).Skip(4).ToList())
             column.removeBtn(other);
         Assert.Equal((false, 0), Marks());
 

@@ -31,6 +31,10 @@ internal sealed partial class FoeRules : ContentRules
             CheckAttacks(id, foe);
 
         Judge("foe.config", FoeDataHandler.Instance.configRoot?.configs, FaultOf);
+
+        var figures = Tables.Folder.Figures().ToHashSet();
+        Judge("foeProperty.config", FoePropertyDataHandler.Instance.configRoot?.configs, body =>
+            Array.Find(body.Figures, figure => !figures.Contains(figure)) is { } missing ? $"there is no figure '{missing}'" : null);
     }
 
     /// <summary>"attack" is what a foe does if nothing else is said. It makes any other attack only where its row names it.</summary>

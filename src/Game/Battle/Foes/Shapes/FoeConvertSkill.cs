@@ -17,6 +17,10 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
 
     private bool GoesBack => enemyData.followupStage && enemyData.nextStage < enemyData.stage;
 
+    private bool BreaksOff => Role == State.Move || Config.atOnce && Role is State.Attack or State.Dull;
+
+    private bool MayChange => enemy.canConvertObj || BreaksOff;
+
     private string ChangeType => GoesBack ? enemyData.retransformStateType : enemyData.transformStateType;
 
     /// <summary>The foe is changing its stage, or will do so as soon as it can.</summary>
@@ -72,7 +76,7 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
             return;
 
         enemyData.updateNextStage(next);
-        if (!enemy.canConvertObj)
+        if (!MayChange)
             return;
 
         isDue = true;
@@ -83,10 +87,10 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
     /// <summary>Asks in each frame until the foe is on its way: a blow, or an attack that began in the same frame, may come before it.</summary>
     private void GoOn()
     {
-        if (!isDue || !enemy.active || !enemy.canConvertObj || IsOnItsWay)
+        if (!isDue || !enemy.active || !MayChange || IsOnItsWay)
             return;
 
-        if (Role != State.Move || !(GoesBack ? enemy.tryEnterRetransformState() : enemy.tryEnterTransformState()))
+        if (!BreaksOff || !(GoesBack ? enemy.tryEnterRetransformState() : enemy.tryEnterTransformState()))
             enemyData.nextStateType = ChangeType;
     }
 

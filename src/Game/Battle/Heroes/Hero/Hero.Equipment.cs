@@ -74,12 +74,9 @@ public partial class Hero
         if (worn.enabled)
             return;
 
-        worn.enabled = true;
         worn.skinIns = addSkin(worn.config.skinConfig, worn.config.type, currentEquipmentSkinPriority);
-        StartEquipmentSkills(worn);
+        StartEffects(worn);
         resetEquipmentSkill();
-        reloadEquipmentProperty(worn.instance);
-        AddMastery(worn.instance);
         ListenTo(worn.instance);
     }
 
@@ -88,16 +85,11 @@ public partial class Hero
         if (!worn.enabled)
             return;
 
-        worn.enabled = false;
         StopListeningTo(worn.instance);
-        removeEquipmentProperty(worn.instance);
-        if (worn.config.isWeapon)
-            removeProperty(BattleProperty.WeaponExpAttack, KeyOf(worn.instance), BattlePropertySource.Education);
         resetEquipmentSkill();
-        StopEquipmentSkills(worn);
+        StopEffects(worn);
         removeSkin(worn.skinIns);
         worn.skinIns = null;
-        setPowerDirty();
     }
 
     public void reloadEquipmentProperty(EquipmentInstance instance)
@@ -131,6 +123,24 @@ public partial class Hero
             return;
 
         setPropertyValue(BattleProperty.WeaponExpAttack, KeyOf(piece), mastery.getExtraAttack(), source: BattlePropertySource.Education);
+        setPowerDirty();
+    }
+
+    private void StartEffects(EquipmentIns worn)
+    {
+        worn.enabled = true;
+        StartEquipmentSkills(worn);
+        reloadEquipmentProperty(worn.instance);
+        AddMastery(worn.instance);
+    }
+
+    private void StopEffects(EquipmentIns worn)
+    {
+        worn.enabled = false;
+        removeEquipmentProperty(worn.instance);
+        if (worn.config.isWeapon)
+            removeProperty(BattleProperty.WeaponExpAttack, KeyOf(worn.instance), BattlePropertySource.Education);
+        StopEquipmentSkills(worn);
         setPowerDirty();
     }
 

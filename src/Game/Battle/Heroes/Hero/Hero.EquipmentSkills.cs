@@ -143,15 +143,7 @@ public partial class Hero
         if (!isNormal)
             return;
 
-        var worn = new EquipmentSuitObjRoot();
-        worn.reload(equipmentInsList);
-        if (!worn.compare(suitObjRoot))
-        {
-            disableEquipmentSuit();
-            if (worn.targetObj is { } complete)
-                StartBonus(worn, complete);
-        }
-
+        var worn = StartSetBonus(equipmentInsList);
         changeEquipmentSuitAction?.Invoke(suitObjRoot?.targetObj, worn.showObjs.Count > 0 ? worn.showObjs : null);
     }
 
@@ -211,6 +203,21 @@ public partial class Hero
 
     private void TellMainScreenOfSets(EquipmentSuitObj? complete, List<EquipmentSuitObj>? begun) =>
         mainNode.changeEquipmentSuitAction?.Invoke(complete, begun);
+
+    /// <returns>The sets of which there are pieces.</returns>
+    private EquipmentSuitObjRoot StartSetBonus(List<EquipmentIns> pieces)
+    {
+        var worn = new EquipmentSuitObjRoot();
+        worn.reload(pieces);
+        if (!worn.compare(suitObjRoot))
+        {
+            disableEquipmentSuit();
+            if (worn.targetObj is { } complete)
+                StartBonus(worn, complete);
+        }
+
+        return worn;
+    }
 
     private void StartBonus(EquipmentSuitObjRoot worn, EquipmentSuitObj complete)
     {

@@ -3,6 +3,9 @@ namespace Game.Battle;
 /// <summary>How the hero is hurt, dies and is revived.</summary>
 public partial class Hero
 {
+    /// <summary>Those that are renewed in each wave.</summary>
+    public List<WaveShield> shields { get; } = [];
+
     /// <summary>False after the first hit of a frame, so that several hits show one effect.</summary>
     private bool canShowHurtEft = true;
 

@@ -76,37 +76,6 @@ public partial class Hero
             EndLoan(byTips);
     }
 
-    /// <summary>Looks at the hero as he is with only his own equipment: in a trial he has no other.</summary>
-    public T WithoutLoan<T>(Func<T> look)
-    {
-        if (loan is not { } lent)
-            return look();
-
-        Wear(null);
-        try
-        {
-            return look();
-        }
-        finally
-        {
-            Wear(lent);
-        }
-    }
-
-    /// <summary>Looks at the hero, who has no loan, as he would be in what an ally wears.</summary>
-    public T WithLoan<T>(HeroSuitData lent, Func<T> look)
-    {
-        Wear(new HeroLoan(lent));
-        try
-        {
-            return look();
-        }
-        finally
-        {
-            GiveBack();
-        }
-    }
-
     private void startTryUseEquipment()
     {
         if (!isNormal)
@@ -141,11 +110,15 @@ public partial class Hero
             SuspendLoan();
     }
 
-    /// <summary>In the equipment tab he lays aside what he was lent. The fight waits for him, whatever the settings say: he may need it there.</summary>
+    /// <summary>
+    /// In the equipment tab he wears what the player looks at. The fight waits for him, whatever the settings say, if he has to fight it in something
+    /// else: in what he was lent, or in the loadout chosen for a trial.
+    /// </summary>
     private void OnTabChange(EduTab before, EduTab now)
     {
         var isOnRoad = battleObject.isNormalBattle;
-        mainNode.autoAttackPauseObj?.pause(nameof(HeroLoan), IsInEquipmentTab && isOnRoad && mainData.heroData.Loan != null);
+        var fightsInOther = isOnRoad ? mainData.heroData.Loan != null : battleObject.stageObj is { canToggleWeapon: false };
+        mainNode.autoAttackPauseObj?.pause(nameof(Hero), IsInEquipmentTab && fightsInOther);
         if (IsInEquipmentTab)
             SuspendLoan();
         else if (isOnRoad)

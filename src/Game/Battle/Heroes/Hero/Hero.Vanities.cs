@@ -80,12 +80,17 @@ public partial class Hero
         if (!worn.config.isWeapon)
             return;
 
+        ChangeCostumeEffects();
+        reloadVanity();
+    }
+
+    /// <summary>What costumes give depends on the weapon.</summary>
+    private void ChangeCostumeEffects()
+    {
         foreach (var costume in ins.vanityInses.Values)
         {
             costume.changeProperty();
             costume.changeCap();
         }
-
-        reloadVanity();
     }
 }

@@ -16,7 +16,9 @@ public partial class Hero
 
     /// <summary>The weapon in use; null with bare hands.</summary>
     public EquipmentInstance? curWeaponData =>
-        isNormal ? tryUseWeapon ?? (tryUseSuitData ?? ins.data.suitData)?.weapon : ins.data.weaponInstance;
+        !isNormal ? ins.data.weaponInstance
+        : tried != null ? tried.weapon
+        : tryUseWeapon ?? (tryUseSuitData ?? ins.data.suitData)?.weapon;
 
     public bool needWeaponDots => curWeaponData?.needWeaponDots == true;
 

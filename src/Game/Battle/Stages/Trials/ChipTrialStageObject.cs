@@ -41,7 +41,7 @@ public partial class ChipTrialStageObject : RunStageObject
     public override void start()
     {
         base.start();
-        runScope.Listen(mainData, it => it.changeSuitAction += (_, _, _) => reloadAdditional());
+        runScope.Listen(battleObject.hero, it => it.toggleWeaponEvent += reloadAdditional);
         reloadAdditional();
         chapterBuffData = new ChapterBuffIns();
         chapterBuffData.initBuff(this);

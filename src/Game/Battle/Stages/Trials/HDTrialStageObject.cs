@@ -141,7 +141,12 @@ public partial class HDTrialStageObject : TrialStageObject
     {
         base.afterClaimReward(passed);
         newRecord = mainData.CountTrialScore(trialData, currentHDTrialScore, currentHDTrialStage);
-        if (newRecord && Board is { } board)
+        if (!newRecord || Board is not { } board)
+            return;
+
+        if (trialData.dataRoot.trialHDData is { isOpen: false })
+            Toast.Show(PvpTrialStageObject.PeriodOver);
+        else
             mainData.trialHDRankSet(board, currentHDTrialScore, mainData.getRankEquipmentQueries(), JsonParse.SerializeObject(getStatMessage()));
     }
 

@@ -21,11 +21,8 @@ public partial class PvpTrialStageObject : PointsStageObject
     {
         base.start();
         StartScore();
-        runScope.Listen(mainData, it =>
-        {
-            it.rankRefreshAction += rankRefreshAction;
-            it.changeSuitAction += (_, _, _) => reloadAdditional();
-        });
+        runScope.Listen(mainData, it => it.rankRefreshAction += rankRefreshAction);
+        runScope.Listen(battleObject.hero, it => it.toggleWeaponEvent += reloadAdditional);
         reloadAdditional();
         killFoeCount = 0;
         updateBossUI();

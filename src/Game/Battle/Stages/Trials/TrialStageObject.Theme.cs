@@ -8,7 +8,7 @@ public partial class TrialStageObject
 
     /// <summary>The attack follows the weapon in the hero's hand.</summary>
     protected void reloadAdditional() =>
-        SetThemeBonus(mainData.heroData?.suitData?.weapon is { } held ? ThemeBonus(held.config.weaponType) : 0);
+        SetThemeBonus(battleObject.hero?.curWeaponData is { } held ? ThemeBonus(held.config.weaponType) : 0);
 
     protected void SetThemeBonus(double rate) =>
         battleObject.hero?.setPropertyValue(BattleProperty.IndependentAttackRate, "themeBonus", rate);

@@ -97,12 +97,10 @@ public partial class ChainedTask : StatusData<HDTaskConfig, TaskStatus>, IGoal
     bool IGoal.claim()
     {
         var points = singleConfig.active;
-        if (!claim())
+        if (!TakePoints())
             return false;
 
-        Owner.addCount(points);
         Owner.removeCount(points);
-        checkNext();
         return true;
     }
 
@@ -193,12 +191,26 @@ public partial class ChainedTask : StatusData<HDTaskConfig, TaskStatus>, IGoal
         static string Marked(double number) => StringConvert.colorString(ObjectConvert.toMPLString(number));
     }
 
-    /// <summary>Called when the timer fires.</summary>
+    /// <summary>Called when the timer fires. What the player has reached by then and not claimed is paid.</summary>
     protected virtual void startEvent()
     {
+        // At the beginning of a run, an older target is due. What he has reached since is today's.
+        var isOfThisRun = timeObject.lastTargetTime > Owner?.openData?.beginTime + IC.OneHour;
+        while (isOfThisRun && TakePoints()) { }
         timeResetCount++;
         reset(0, cleanup: true, cleanLastLoginTime: true);
         resetByTimeEvent?.Invoke();
+    }
+
+    private bool TakePoints()
+    {
+        var points = singleConfig.active;
+        if (!claim())
+            return false;
+
+        Owner.addCount(points);
+        checkNext();
+        return true;
     }
 
     private void SetCounter(double count, double count2) =>

@@ -172,6 +172,12 @@ partial class EducationData
 
     private void BeginTicketDay(ITicketEvent data)
     {
+        // What he has reached by now would be lost.
+        foreach (var task in data.taskData.Daily)
+            claimTicketTask(data, task);
+        foreach (var stage in data.taskData.stageList)
+            claimTicketTaskStage(data, stage);
+
         data.DayBegan(this);
         data.taskData.reset();
         data.exchangeData.resetByType(EventResetType.Day);

@@ -15,6 +15,9 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
     /// <summary>All tasks that count and can be claimed, where an event has others besides <see cref="tasks"/>.</summary>
     public virtual IReadOnlyList<TicketTask> All => taskList;
 
+    /// <summary>Those that begin anew each day. Each player can do the others only once.</summary>
+    public virtual List<TicketTask> Daily => taskList.FindAll(static task => task.config.isDaily);
+
     /// <summary>The sections in which the page lists the tasks.</summary>
     public virtual IEnumerable<TicketTaskSection> Sections => [new("", taskList)];
 
@@ -41,12 +44,10 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
         (tasks, stage) = ([], []);
     }
 
-    /// <summary>
-    /// Begins a day, including the first of a run. Tasks that are not daily stay as they are: each player can do them only once.
-    /// </summary>
-    public virtual void reset()
+    /// <summary>Begins a day, including the first of a run.</summary>
+    public void reset()
     {
-        taskList.FindAll(static task => task.config.isDaily).ForEach(static task => task.reset());
+        Daily.ForEach(static task => task.reset());
         stageList.ForEach(static stage => stage.reset());
     }
 

@@ -2,7 +2,9 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The player picks the pieces for neighbouring equal slots. They go into the recipe on closing.</summary>
+/// <summary>
+/// The player picks the pieces for neighbouring equal slots. They go into the recipe on closing; a repeatable recipe takes only whole sets.
+/// </summary>
 public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materialDataList, EquipMergeData mergeData)
     : PopupWindow<EquipMergeMaterialMainNode, EquipMergeMaterialNode>
 {
@@ -19,6 +21,9 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
 
     private int PerMerge => mergeData.material.Count;
 
+    /// <summary>Pieces beyond the last whole set.</summary>
+    private int Surplus => IsMultiple ? materialList.Count % PerMerge : 0;
+
     private IEnumerable<EquipMergeMaterialData> Slots => materialDataList.Concat(mergeData.extralMaterial.SelectMany(static set => set));
 
     private IEnumerable<EquipmentMaterialCellNode> BuiltCells => viewNode.list.Children.OfType<EquipmentMaterialCellNode>();
@@ -31,14 +36,10 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
         reloadMaterialCount();
     }
 
+    /// <summary>Leaves without the last, incomplete set: the player need not unpick up to 19 pieces before he can go.</summary>
     public override void CloseBtnEvent()
     {
-        if (IsMultiple && materialList.Count % PerMerge is > 0 and var over)
-        {
-            Toast.Show("还需要再选择{0}件或者去掉{1}件装备，才可继续进行合成", Marked(PerMerge - over), Marked(over));
-            return;
-        }
-
+        materialList.RemoveRange(materialList.Count - Surplus, Surplus);
         Commit();
         base.CloseBtnEvent();
     }
@@ -114,7 +115,10 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
     private void onClickConfirmBtn()
     {
         GuideDataHandler.PostNotification("ClickUpgradeMatrialWindowConfirmBtnNotification");
-        CloseBtnEvent();
+        if (Surplus > 0)
+            Toast.Show("还需要再选择{0}件或者去掉{1}件装备，才可继续进行合成", Marked(PerMerge - Surplus), Marked(Surplus));
+        else
+            CloseBtnEvent();
     }
 
     private void Commit()

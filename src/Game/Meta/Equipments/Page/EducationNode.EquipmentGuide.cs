@@ -30,9 +30,12 @@ public partial class EducationNode
 
     private void GoToSparePiece()
     {
-        if (mainData.getEquipmentInstances().Find(mainData.checkEquipCanUpgradeLevel) is not { } spare)
+        var pieces = mainData.getEquipmentInstances();
+        if (pieces.Find(mainData.checkEquipCanUpgradeLevel) is not { } spare)
         {
-            Toast.Show("现在暂时没有可升级的装备，获得更多的陨铁后再来吧");
+            Toast.Show(pieces.Exists(static piece => piece is { isMaterial: false, isMaxLevel: false })
+                ? "现在暂时没有可升级的装备，获得更多的陨铁后再来吧"
+                : "没有装备可升级了，升星或换件新的再来吧");
             return;
         }
 

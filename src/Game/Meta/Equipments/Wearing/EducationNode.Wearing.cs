@@ -60,8 +60,7 @@ public partial class EducationNode
             warnings.Add(LocalizedUtils.Format("该设置里没有{0}，身上穿的会被脱下，确定吗？", StringConvert.colorString(string.Join("、", bared))));
 
         var title = LocalizedUtils.StringForKey(warnings.Count > 0 ? "装备冲突" : "提示");
-        var (before, after) = TryOn(suitData, pieces);
-        if (LossBy(before, after) is { } loss)
+        if (LossBy(suitData, suitData.With(pieces)) is { } loss)
             warnings.Add(loss);
 
         if (warnings.Count == 0)
@@ -77,9 +76,7 @@ public partial class EducationNode
     {
         var heroData = mainData.heroData;
         var ofRoad = heroData.suits.GetValueOrDefault(heroData.suitOfRoad) ?? heroData.suitData!; // in the equipment tab he may look at the other one
-        var (before, after) = Wearing(ofRoad, hero =>
-            (hero.AsFresh(hero.getPropertySnapShot), hero.WithLoan(lent, () => hero.AsFresh(hero.getPropertySnapShot))));
-        if (LossBy(before, after) is { } loss)
+        if (LossBy(ofRoad, lent) is { } loss)
             PopupManager.Instance.ShowWindow(new BattleAlertWindow(LocalizedUtils.StringForKey("提示"), loss, borrow, null));
         else
             borrow();
@@ -87,29 +84,7 @@ public partial class EducationNode
 
     /// <summary>Whether the game's choice makes the hero stronger now.</summary>
     public bool GainsByAutoEquip(HeroSuitData suitData) => battleObject.stageObj is not { canToggleWeapon: false }
-        && TryOn(suitData, mainData.getAutoEquipInstance(suitData)) is var (before, after) && Strength(after) > Strength(before);
-
-    /// <summary>Looks at the hero while he wears the loadout for a moment: only he can add up what it gives.</summary>
-    public T Wearing<T>(HeroSuitData suit, Func<Hero, T> look)
-    {
-        var hero = battleObject.hero;
-        var (worn, health) = (mainData.heroData.suitData, hero.ins.currentHealth);
-        var seen = hero.WithoutLoan(() =>
-        {
-            try
-            {
-                mainData.setSuit(mainData.heroData, suit, force: true);
-                return look(hero);
-            }
-            finally
-            {
-                mainData.setSuit(mainData.heroData, worn, force: true);
-            }
-        });
-        if (hero.ins.currentHealth != health)
-            hero.ins.setCurrentHealth(health);
-        return seen;
-    }
+        && Compare(suitData, suitData.With(mainData.getAutoEquipInstance(suitData))) is var (before, after) && Strength(after) > Strength(before);
 
     /// <summary>Uses up a piece at once, or only when the player agrees, if one of his presets names it.</summary>
     public void AskForPresetPiece(EquipmentInstance piece, Action take)
@@ -121,39 +96,28 @@ public partial class EducationNode
             take();
     }
 
+    /// <summary>How far the hero comes: he must both hit and last.</summary>
+    private static double Strength((double Attack, double Health) values) => values.Attack * values.Health;
+
     /// <summary>The question whether he wants to be weaker; null if he won't be.</summary>
-    private static string? LossBy(Dictionary<string, double> before, Dictionary<string, double> after)
+    private string? LossBy(HeroSuitData worn, HeroSuitData other)
     {
+        var (before, after) = Compare(worn, other);
         return Strength(after) < Strength(before)
-            ? LocalizedUtils.Format("{0}\n{1}\n换上这几件，眼下会更弱。要换上吗？", Change(BattleProperty.Attack), Change(BattleProperty.Health))
+            ? LocalizedUtils.Format("{0}\n{1}\n换上这几件，眼下会更弱。要换上吗？",
+                Change(BattleProperty.Attack, before.Attack, after.Attack), Change(BattleProperty.Health, before.Health, after.Health))
             : null;
 
-        string Change(string property) => LocalizedUtils.Format(
-            "{0} {1} → {2}", BattleProperty.getPropertyName(property), ObjectConvert.toMPString(before[property]), ObjectConvert.toMPString(after[property]));
+        static string Change(string property, double before, double after) => LocalizedUtils.Format(
+            "{0} {1} → {2}", BattleProperty.getPropertyName(property), ObjectConvert.toMPString(before), ObjectConvert.toMPString(after));
     }
 
-    /// <summary>How far the hero comes: he must both hit and last.</summary>
-    private static double Strength(Dictionary<string, double> values) => values[BattleProperty.Attack] * values[BattleProperty.Health];
-
-    /// <summary>The hero's values in the loadout, and with these pieces in it.</summary>
-    private (Dictionary<string, double> Before, Dictionary<string, double> After) TryOn(
-        HeroSuitData suitData, Dictionary<int, EquipmentInstance?> pieces) => Wearing(suitData, hero =>
+    private ((double Attack, double Health) Before, (double Attack, double Health) After) Compare(HeroSuitData worn, HeroSuitData other)
     {
-        var worn = mainData.heroData.suitList.ToDictionary(static suit => suit, suit => pieces.Keys.ToDictionary(static slot => slot, suit.getInstance));
-        Dictionary<string, double> after;
-        try
-        {
-            mainData.Wear(suitData, pieces);
-            after = hero.AsFresh(hero.getPropertySnapShot);
-        }
-        finally
-        {
-            foreach (var (suit, own) in worn)
-                mainData.Wear(suit, own);
-        }
-
-        return (hero.AsFresh(hero.getPropertySnapShot), after); // what a piece had gained in the fight is lost when it comes off
-    });
+        var hero = battleObject.hero;
+        var values = hero.Wearing(() => (hero.ins.attack, hero.ins.maxHealth), worn, other);
+        return (values[0], values[1]);
+    }
 
     private bool StageAllowsChangeOrTell()
     {

@@ -45,16 +45,20 @@ public abstract class MindSkillByProperty1(string propertyType) : MindSkill
 /// <summary>Raises a property by the art's rate for each piece with these stars, in all loadouts together.</summary>
 public abstract class MindSkillWithSuitByProperty(string propertyType, int minQuality, int maxQuality) : MindSkillByProperty(propertyType)
 {
-    protected override float propertyValue => mindData.rate * mainData.heroData.suitList
-        .Sum(suit => suit.equipments.Values.Count(item => item.quality >= minQuality && item.quality <= maxQuality));
+    protected override float propertyValue => mindData.rate * hero.Loadouts.SelectMany(static suit => suit.equipments.Values).Distinct()
+        .Count(item => item.quality >= minQuality && item.quality <= maxQuality);
 
-    protected override void Listen() => Scope.Listen(mainData, it =>
+    protected override void Listen()
     {
-        it.equipEquipmentToSuitAction += (_, _) => addProperty();
-        it.unequipEquipmentFromSuitAction += (_, _) => addProperty();
-        it.upgradeEquipmentInstanceQualityEvent += _ => addProperty();
-        it.resetEquipmentAction += _ => addProperty();
-    });
+        Scope.Listen(hero, it => it.toggleWeaponEvent += addProperty);
+        Scope.Listen(mainData, it =>
+        {
+            it.equipEquipmentToSuitAction += (_, _) => addProperty();
+            it.unequipEquipmentFromSuitAction += (_, _) => addProperty();
+            it.upgradeEquipmentInstanceQualityEvent += _ => addProperty();
+            it.resetEquipmentAction += _ => addProperty();
+        });
+    }
 }
 
 /// <summary>Raises the attack in trials that favour its weapon type. The trial itself applies the art's rate.</summary>

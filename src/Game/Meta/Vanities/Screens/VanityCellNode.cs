@@ -22,9 +22,21 @@ public partial class VanityCellNode
         Scope.Renew(educationNode);
         (this.educationNode, this.vanityData) = (educationNode, vanityData);
         var config = vanityData.config;
+
+        // Opening the list counts its lower prices as seen. Their dots stay on the cards, or he wouldn't know what has called him.
+        node.isRedPoint.SelectedPage = "none";
+        var badge = Scope.BindBadge(RedPointKey.Vanity + vanityData.id, changed =>
+        {
+            if (node.isRedPoint.SelectedPage != "redPoint")
+                node.isRedPoint.ShowBadge(changed);
+        });
         Scope.Listen(vanityData, it =>
         {
-            it.gainAction += _ => reloadView();
+            it.gainAction += _ =>
+            {
+                reloadView();
+                node.isRedPoint.ShowBadge(badge);
+            };
             it.removeAction += _ => reloadView();
             it.equipEvent += reloadView;
             it.unequipEvent += reloadView;
@@ -35,7 +47,6 @@ public partial class VanityCellNode
             it.hideVanityEvent += (_, _) => reloadHideBtn();
             it.statAction += statAction;
         });
-        Scope.BindBadge(RedPointKey.Vanity + vanityData.id, node.isRedPoint);
         Scope.OnSingleClick(node.btn.Clicked, clickBtnEvent);
         Scope.On(node.iconNode.Clicked, () => tryOn(config));
         Scope.On(node.figure.Clicked, () => tryOn(config));

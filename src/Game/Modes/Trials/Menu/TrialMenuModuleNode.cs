@@ -24,6 +24,8 @@ public partial class TrialMenuModuleNode
         Scope.Listen(educationNode.mainData, it => it.changeChapterObjEvent += changeChaterObjEvent);
         titleLabel.Text = moduleObject.title;
         energyNode.reload(educationNode, moduleObject.energyResourceType, moduleObject.energyId);
+        if (moduleObject.id == TrialModuleObject.Normal)
+            Scope.BindBadge(RedPointKey.TrialTickets, ticketsCall);
         type.SelectedPage = IsChipModule ? "chip" : "normal";
         if (IsChipModule)
             reloadChipIndex();

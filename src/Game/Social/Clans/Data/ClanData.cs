@@ -34,6 +34,9 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     /// <summary>Gets the name of his former chat group, and whether he was expelled.</summary>
     public event Action<ClanData, string, bool>? quitAction;
 
+    /// <summary>Raised while the rewards of the week's tasks can still be claimed.</summary>
+    public event Action? WeekEnding;
+
     /// <summary>Raised every second while he is in a clan.</summary>
     public event Action<ClanData, int>? updateByNtpTimeAction;
 
@@ -284,23 +287,32 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
         if (model.Period != period)
             BeginPeriod(model);
 
-        foreach (var (taskId, record) in model.MemTasks)
+        UpdateTasks(model.MemTasks);
+        trial.updateByModel(model.Trial);
+        reloadDonateModels(model.Donates);
+        updateAction?.Invoke(this);
+    }
+
+    private void UpdateTasks(IDictionary<int, ClanMemTaskModel> records)
+    {
+        foreach (var (taskId, record) in records)
         {
             if (memTasks.TryGetValue(taskId, out var task))
                 task.updateByModel(record, this);
             else
                 Log.Error($"mem task not found:{taskId}");
         }
-
-        trial.updateByModel(model.Trial);
-        reloadDonateModels(model.Donates);
-        updateAction?.Invoke(this);
     }
 
     private void BeginPeriod(ClanModel model)
     {
         if (period > 0)
+        {
             curr.AwaitRewardOf(period, periodTargetTime);
+            if (model.LastPeriod == period)
+                UpdateTasks(model.LastMemTasks); // the others may have finished some since he has last looked
+            WeekEnding?.Invoke();
+        }
 
         (period, periodTargetTime) = (model.Period, model.PeriodTargetTime);
         foreach (var task in memTaskList)

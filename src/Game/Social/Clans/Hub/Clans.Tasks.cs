@@ -37,6 +37,10 @@ partial class EducationData
             _currentClanUpdateDelay = _clanUpdateDelay - ClanCountDelay;
         }
 
+        /// <summary>For the player's present stage, without the clan's experience, which is paid for each contribution instead.</summary>
+        public SimpleRewardListConfig RewardOf(ClanMemTaskData task) =>
+            [.. task.config.reward.getReward(hub.chapterData!.maxStage + 1).Where(static one => one.rewardId != Resource.ClanExp)];
+
         /// <summary>If it returns true, the caller gives the reward.</summary>
         public bool claimClanMemTask(ClanMemTaskData task)
         {
@@ -72,7 +76,12 @@ partial class EducationData
             clanMemTaskDatas = Data.memTaskList.GroupBy(static task => task.config.type)
                 .ToDictionary(static tasks => tasks.Key, static tasks => tasks.ToList());
             hub.Scope.Listen(hub, it => it.statAction += statClanMemTask);
+            hub.Scope.Listen(Data, it => it.WeekEnding += MailWeek);
         }
+
+        private void MailWeek() => hub.MailGoals(
+            Data.memTaskList.Select(task => new Goal(() => task.status == ClanMemTaskStatus.Unlock, RewardOf(task), () => task.setClaim())),
+            ClanDataHandler.Instance.module, "门派任务补发", "上周的门派任务里，您有未领取的奖励见附件，请及时查收。");
 
         private void statClanMemTask(TaskParameters ps)
         {

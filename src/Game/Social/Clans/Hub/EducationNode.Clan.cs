@@ -59,6 +59,7 @@ public partial class EducationNode
         if (PopupManager.Instance.GetWindow(nameof(ClanUI.ClanTrialGetRewardMainNode)) is ClanTrialGetRewardWindow { IsTaken: false })
             return;
 
+        PopupManager.Instance.clanTrialGetRewardWindow?.Dispose();
         PopupManager.Instance.clanTrialGetRewardWindow = new ClanTrialGetRewardWindow(clanData);
         Announce(PopupNodeOption.ClanTrialGetRewardWindow);
     }

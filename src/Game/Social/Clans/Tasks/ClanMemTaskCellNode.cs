@@ -23,9 +23,7 @@ public partial class ClanMemTaskCellNode : ClanTaskCell
         Begin(educationNode, taskData.config);
         this.taskData = taskData;
         descLabel.Text = taskData.desc;
-
-        // Its experience is paid for each contribution instead.
-        reloadRewardConfig(taskData.config, leftOut: Resource.ClanExp);
+        reloadRewardConfig(educationData.RewardOf(taskData));
 
         // Apart from a claim, the task only changes with a record of the clan.
         Scope.Listen(clanData, it => it.updateAction += _ => reloadView());

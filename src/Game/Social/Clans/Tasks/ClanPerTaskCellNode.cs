@@ -31,7 +31,7 @@ public partial class ClanPerTaskCellNode : ClanTaskCell
 
     private void ShowAnew(ClanPerTaskData task)
     {
-        reloadRewardConfig(task.config);
+        reloadRewardConfig(task.config.reward.getReward(educationData.chapterData!.maxStage + 1));
         reloadView();
     }
 

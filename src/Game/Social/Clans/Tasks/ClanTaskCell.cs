@@ -19,10 +19,9 @@ public abstract class ClanTaskCell : UIComponent
         GetChild<Label>("scene")!.Icon = $"ui://ClanUI/Task{task.id}";
     }
 
-    /// <param name="leftOut">A resource that is neither shown nor paid.</param>
-    protected void reloadRewardConfig(ClanTaskConfig task, int leftOut = IC.NotFound)
+    protected void reloadRewardConfig(SimpleRewardListConfig reward)
     {
-        rewardConfig = [.. task.reward.getReward(educationData.chapterData!.maxStage + 1).Where(one => one.rewardId != leftOut)];
+        rewardConfig = reward;
         GetChild<UIList>("rewardList")!.Fill(rewardConfig, static (ItemNode1 cell, SimpleRewardConfig one) => cell.reload(one));
     }
 

@@ -9,6 +9,7 @@ public partial class EducationNode
         if (PopupManager.Instance.GetWindow(nameof(RankUI.RankGetRewardMainNode)) is RankGetRewardWindow { IsTaken: false })
             return;
 
+        PopupManager.Instance.rankGetRewardWindow?.Dispose();
         PopupManager.Instance.rankGetRewardWindow = new RankGetRewardWindow(rankData);
         Announce(PopupNodeOption.RankGetRewardWindow);
     }

@@ -105,39 +105,39 @@ partial class RewardWindow
     {
         if (!lastSeg)
         {
-            PopupManager.Instance.ShowWindow(new RewardWindow(reward, callback)
-            {
-                segRewardIndex = segRewardIndex + 1,
-                delayCallbackUntilStickerGainWindowClosed = delayCallbackUntilStickerGainWindowClosed,
-                adsType = adsType,
-                title = title,
-                title2 = title2,
-                type = type,
-                bgType = bgType,
-                needState = needState,
-                autoCloseTime = autoCloseTime,
-                trialObj = trialObj,
-                mysteryTrialCheckEvent = mysteryTrialCheckEvent,
-            });
+            var page = Continue(reward);
+            (page.segRewardIndex, page.title, page.title2) = (segRewardIndex + 1, title, title2);
+            (page.type, page.bgType, page.showName) = (type, bgType, showName);
+            (page.adsType, page.needState) = (adsType, needState);
+            PopupManager.Instance.ShowWindow(page);
             return;
         }
 
         GuideDataHandler.PostNotification(GuideNotification.CloseRewardWindowNotification);
         GuideDataHandler.PostNotification(GuideNotification.Guide25CheckNotification);
         if (reward.extraReward is { } extra)
-            PopupManager.Instance.ShowWindow(new RewardWindow(extra, callback)
-            {
-                delayCallbackUntilStickerGainWindowClosed = delayCallbackUntilStickerGainWindowClosed,
-                autoCloseTime = autoCloseTime,
-                title2 = extra.rewardDesc,
-                trialObj = trialObj,
-                mysteryTrialCheckEvent = mysteryTrialCheckEvent,
-            });
+        {
+            var next = Continue(extra);
+            next.title2 = extra.rewardDesc;
+            PopupManager.Instance.ShowWindow(next);
+        }
         else if (Stickers.Count > 0 && delayCallbackUntilStickerGainWindowClosed)
             afterStickers = callback;
         else
             callback?.Invoke();
     }
+
+    /// <summary>A window that takes over the callback, and with it all that concerns the way back.</summary>
+    private RewardWindow Continue(SimpleRewardListConfig list) => new(list, callback)
+    {
+        delayCallbackUntilStickerGainWindowClosed = delayCallbackUntilStickerGainWindowClosed,
+        closeBtnTitle = closeBtnTitle,
+        immediateCallBack = immediateCallBack,
+        needAdvancedAni = needAdvancedAni,
+        autoCloseTime = autoCloseTime,
+        trialObj = trialObj,
+        mysteryTrialCheckEvent = mysteryTrialCheckEvent,
+    };
 
     /// <summary>
     /// Leaves it to the last window. The player may leave for the mystery at once, and a list that is still to come would then lead him back

@@ -11,7 +11,7 @@ public sealed class MasterBoutInterruptionTests : BoutTest
 
     [Theory]
     [MemberData(nameof(Bouts.Chosen), MemberType = typeof(Bouts))]
-    public void A_launch_a_stun_and_death_leave_nothing_behind(int kind)
+    public void A_launch_a_stun_a_rage_and_death_leave_nothing_behind(int kind)
     {
         foreach (var (stage, key) in AttacksOf(FoeDataHandler.Instance.configRoot.getConfig(kind)!))
         {
@@ -22,9 +22,9 @@ public sealed class MasterBoutInterruptionTests : BoutTest
             var length = (Time.FrameCount - began) * FrameTime;
             foreach (var moment in Moments)
             {
-                foreach (var (way, interrupt) in new (string, Func<Foe, bool>)[] { ("launch", Launch), ("stun", Stun), ("death", Kill) })
+                foreach (var (way, interrupt) in new (string, Func<Foe, bool>)[] { ("launch", Launch), ("stun", Stun), ("rage", Rage), ("death", Kill) })
                 {
-                    foe = Begin(foe.active ? foe : MeetAnew(kind, name), stage, key);
+                    foe = Begin(foe.active && foe.ins.nextStage <= stage ? foe : MeetAnew(kind, name), stage, key);
                     StepUntil(() => false, length * moment);
                     Break(foe, interrupt, $"{name}, {way} at {moment:P0}");
                 }
@@ -35,6 +35,15 @@ public sealed class MasterBoutInterruptionTests : BoutTest
     }
 
     private static bool Stun(Foe foe) => foe.enterStunState(0.2f);
+
+    private static bool Rage(Foe foe)
+    {
+        if (foe.foeConfig.convert is not { atOnce: true } || foe.ins.stage > 1)
+            return false;
+
+        foe.ins.updateNextStage(2);
+        return foe.tryEnterTransformState();
+    }
 
     private static bool Kill(Foe foe)
     {
@@ -78,7 +87,7 @@ public sealed class MasterBoutInterruptionTests : BoutTest
         foreach (var (foe, attack, ground) in struck.Where(each => each.Foe.enable && each.Attack != null))
         {
             Assert.True(foe.currentState != attack, $"{what}: the attack goes on");
-            var hides = attack!.StaysHidden(foe.currentState) || Doing(foe) is not (Role.Stun or Role.HitFly or Role.Death);
+            var hides = attack!.StaysHidden(foe.currentState) || Doing(foe) is not (Role.Stun or Role.HitFly or Role.Transform or Role.Death);
             Assert.True(hides || foe is { isHidden: false, visible: true, opacity: > 0 }, $"{what}: he can't be seen");
             if (Doing(foe) == Role.HitFly)
                 Assert.True(StepUntil(() => !foe.active || Doing(foe) != Role.HitFly, Patience), $"{what}: he never gets up");

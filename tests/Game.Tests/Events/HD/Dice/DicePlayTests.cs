@@ -58,11 +58,14 @@ public sealed class DicePlayTests : GameTest
     {
         EnterInWeek(4);
         var market = Hub.hdData10!;
-        var (tasks, dice) = (Open(new ZQHDTaskWindow(market)), market.hdPoint);
+        var tasks = Open(new ZQHDTaskWindow(market));
         Tap(((ZQHDAdsCellNode)tasks.Page<HDTaskNode>()!.taskList.GetItem(0)!).btn);
-        Open<TeaBreakWindow>();
+        var tea = Open<TeaBreakWindow>();
         Skip(TimeSpan.FromDays(1));
         TurnCalendar();
+        Play(0.5); // midnight also pays what he had reached
+        Assert.Equal(tea, Top);
+        var dice = market.hdPoint;
         PlayUntil(() => market.hdPoint == dice + 1 && Top == tasks);
     }
 

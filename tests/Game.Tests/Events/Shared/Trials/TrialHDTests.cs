@@ -58,6 +58,17 @@ public sealed class TrialHDTests : GameTest
     }
 
     [Fact]
+    public void Who_is_still_in_it_when_the_event_ends_reads_that_the_ranking_is_over()
+    {
+        EnterInWeek(3);
+        Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Fight is { stageObj: HDTrialStageObject, battleStatus: BattleStatus.WaveStay });
+        PlayRun(static () => Run.currentHDTrialScore > 10);
+        Skip(TimeSpan.FromDays(7));
+        Tells("本期比拼已經收場，這一場不再計分", () => PlayRun(() => Top is HDTrialResultWindow));
+    }
+
+    [Fact]
     public void A_higher_level_hurts_him_more_but_his_strikes_heal_him_no_better()
     {
         EnterInWeek(3);

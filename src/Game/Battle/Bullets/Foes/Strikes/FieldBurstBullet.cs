@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Breaks the ground of the whole field, and takes a share of its target's health wherever the target stands. The broken ground is an effect
+/// Breaks the ground of the whole field, and takes a share of its target's health wherever the target stands. His shields count
+/// as health, since they grow to nearly half of it and would leave little of a burst. The broken ground is an effect
 /// of its own: it stays when the bullet is removed, so that a hero who falls sees why.
 /// </summary>
 public sealed class FieldBurstBullet : Foe90Bullet1
@@ -9,9 +10,14 @@ public sealed class FieldBurstBullet : Foe90Bullet1
     /// <summary>The most that a burst takes of a hero who has been given a second chance. Otherwise a chief in his rage would end it at once.</summary>
     private const float MostOfSecondChance = 0.08f;
 
+    /// <summary>With its chief a burst loses its force. Otherwise he could fell the hero who has just beaten him.</summary>
+    public override bool checkTriggerTargetDamage(Unit? unit) => instanceData.sourceUnit is { active: true } && base.checkTriggerTargetDamage(unit);
+
     public override UnitHurtParameters getHurtParameters(Unit unit)
     {
         var wound = ByHealth(base.getHurtParameters(unit));
+        if (unit is Hero hero)
+            wound.change *= 1 + hero.shields.Sum(static shield => shield.Full) / hero.healthIns.maxHealth;
         if (battleObject.stageObj.hasSecondChance)
             wound.change = Math.Max(wound.change, -MostOfSecondChance * wound.targetIns.maxHealth);
         return wound;

@@ -33,6 +33,20 @@ public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
         return suit;
     }
 
+    /// <summary>A copy with these pieces, to try them on. Null empties a slot.</summary>
+    public HeroSuitData With(Dictionary<int, EquipmentInstance?> pieces)
+    {
+        var copy = new HeroSuitData { id = id };
+        foreach (var slot in equipments.Keys.Union(pieces.Keys))
+        {
+            if (pieces.GetValueOrDefault(slot, getInstance(slot)) is { } piece)
+                copy.equipments[slot] = piece;
+        }
+
+        copy.OnWornChanged();
+        return copy;
+    }
+
     public override void initialize()
     {
         base.initialize();

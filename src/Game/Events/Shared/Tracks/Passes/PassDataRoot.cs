@@ -65,6 +65,11 @@ public abstract partial class PassDataRoot<TConfig, TRow, TTable, TRoot, TCycle,
         cycle.reset();
         currData?.reset();
         active.reset();
+        TellStart();
+    }
+
+    protected void TellStart()
+    {
         startAction?.Invoke();
         onAnyRewardStateChangeEvent();
     }

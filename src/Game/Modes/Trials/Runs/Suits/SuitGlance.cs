@@ -11,24 +11,25 @@ internal static class SuitGlance
     /// <param name="run">A trial in which he will wear it. Its theme changes the attack, and in some the learned books have no effect.</param>
     public static (string Attack, string Health, double Power) Measure(EducationNode main, HeroSuitData suit, BattleStageObject? run = null)
     {
-        var battle = main.battleObject;
+        var (battle, hero) = (main.battleObject, main.battleObject.hero);
         if (run?.chapterData == battle.stageObj.chapterData) // a run of it has changed the hero already
             run = null;
-        return main.Wearing(suit, hero =>
+        return hero.Wearing(Look, suit)[0];
+
+        (string, string, double) Look()
         {
             var losesBooks = run is RunStageObject { needRemoveBook: true };
             if (losesBooks)
                 battle.trialStartEvent?.Invoke();
             SetTheme((run as TrialStageObject)?.ThemeBonus(suit.weapon!.config.weaponType) ?? 0);
-            var values = hero.AsFresh(() =>
-                (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower()));
+            var values = (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower());
             SetTheme(0);
             if (losesBooks)
                 battle.trialStopEvent?.Invoke();
             return values;
+        }
 
-            void SetTheme(double rate) => hero.setPropertyValue(BattleProperty.IndependentAttackRate, nameof(SuitGlance), rate);
-        });
+        void SetTheme(double rate) => hero.setPropertyValue(BattleProperty.IndependentAttackRate, nameof(SuitGlance), rate);
     }
 
     /// <summary>Shows the pieces from this slot on, and empty places for the rest.</summary>

@@ -9,8 +9,6 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
 {
     private List<HeroSuitData> suitList = [];
 
-    public override bool CanAppQuit => false;
-
     private TrialData? Level => (battleStageObject as TrialStageObject)?.trialData;
 
     private bool isChip => Level != null && TrialKey.IsChipTrial(Level.dataRoot.trialKey);
@@ -19,11 +17,21 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
         ? educationData.pttDataRoot.dataList.Find(theme => theme.trialObj?.dataRoot == arena)
         : null;
 
+    /// <summary>Goes back to where he came from, also by the back key.</summary>
+    public override void CloseBtnEvent()
+    {
+        if (!Touchable)
+            return;
+
+        base.CloseBtnEvent();
+        backCallback();
+    }
+
     protected override void OnInit()
     {
         BackgroundAlpha = FramelessAlpha;
         base.OnInit();
-        viewNode.backBtn.Clicked.Add(onClickBackBtn);
+        viewNode.backBtn.Clicked.Add(CloseBtnEvent);
         var forced = Level?.dataRoot.config.forceWeaponType ?? WeaponCategory.All;
         suitList = [.. educationData.heroData.suitList.Where(suit =>
             suit.weapon is { } weapon && (forced == WeaponCategory.All || weapon.config.weaponType == forced))];
@@ -83,16 +91,6 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
         Touchable = false;
         educationNode.ChooseForTrial(suitData);
         callBack();
-        CloseBtnEvent();
-    }
-
-    private void onClickBackBtn()
-    {
-        if (!Touchable)
-            return;
-
-        Touchable = false;
-        CloseBtnEvent();
-        backCallback();
+        base.CloseBtnEvent();
     }
 }
