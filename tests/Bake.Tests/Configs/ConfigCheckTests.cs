@@ -23,7 +23,7 @@ public sealed class ConfigCheckTests
             .With("art/CommonUI/GoldIcon.svg", "<svg/>")
             .With("config/object.json", "{\"config\": [{\"key\": \"gold\", \"url\": \"ui://CommonUI/GoldIcon\"},\n{\"key\": \"gem\", \"url\": \"ui://CommonUI/Gem\"}]}")
             .With("config/stageReward.json", "{\"config\": {\"1\": {\"reward\": {\"gold\": 5}},\n\n\"2\": {\"reward\": {\"glod\": 5}}}}")
-            .With("config/weapon.json", "{\"config\": {\"1\": {\"attackRate\": 1, \"maxLevel\": 9, \"skill\": [7, 8]},\n\"2\": {\"maxLevel\": 9}},\n\"skill\": {\"7\": {\"className\": \"UnitHealSkill\"}}}");
+            .With("config/weapon.json", "{\"config\": {\"1\": {\"attackRate\": 1, \"maxLevel\": 9, \"skill\": [7, 8]},\n\"2\": {\"maxLevel\": 9}},\n\"skill\": {\"7\": {\"className\": \"UnitHealSkill\", \"triggerNum\": 9}}}");
 
         var mistakes = new ContentCheck(new ContentFolder(Path.Join(content.Root, "content"), [])).FindMistakes();
 

@@ -15,9 +15,10 @@ public sealed class PreviewTests : IDisposable
 
     private const int FramesToExpect = 300;
 
+    /// <summary>All, or with PREVIEW=Mail those whose name has that word.</summary>
     public static TheoryData<string> Previews => new(
         typeof(PackageBinders).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Preview)) && !type.IsAbstract)
-            .Select(type => type.FullName!));
+            .Select(type => type.FullName!).Where(static name => name.Contains(Environment.GetEnvironmentVariable("PREVIEW") ?? "")));
 
     public void Dispose() => GameLoop.Reset();
 

@@ -41,9 +41,9 @@ public sealed class PromptTests : GameTest
         ReadsPrompts = false;
         EnterAs(SamplePlayer.New);
         var window = Open(new HelpWindow());
-        Assert.False(window.viewNode.node4.Visible);
+        Assert.False(window.viewNode.node3.Visible || window.viewNode.node4.Visible);
         Tap(window.viewNode.node1.btn);
-        Tap(window.viewNode.node3.btn);
+        Tap(window.viewNode.node2.btn);
         Play(1);
         Assert.Equal((window, EduTab.None), (Top, Main.uiNode.eduTab));
 

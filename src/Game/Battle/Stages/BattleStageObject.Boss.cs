@@ -8,6 +8,9 @@ namespace Game.Battle;
 /// </summary>
 public partial class BattleStageObject
 {
+    /// <summary>A rest below this share of the whole health is a rounding error.</summary>
+    private const double Crumb = 1e-9;
+
     private readonly Scope rageScope = new();
     private List<Foe> rageFoe = [];
 
@@ -88,7 +91,9 @@ public partial class BattleStageObject
         if (healthFoe.ins is { isSummon: true } or { isGroupCtrl: true })
             return;
 
-        curHealth = Math.Max(0, curHealth - change);
+        curHealth -= change;
+        if (curHealth < totalHealth * Crumb)
+            curHealth = 0;
         if (bossStatus != BattleStageBossStatus.None)
             bossHealthNode.ShowHealth(curHealth, fullBar, animated: true);
     }

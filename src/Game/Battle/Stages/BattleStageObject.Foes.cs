@@ -11,6 +11,23 @@ public partial class BattleStageObject
 
     public List<Foe> foes { get; } = [];
 
+    /// <summary>
+    /// Somebody fights, or is still to come. While the last one falls, neither the clock nor a stray shot can take the victory away.
+    /// </summary>
+    public bool HasOpponents
+    {
+        get
+        {
+            foreach (var unit in unitMgr.activeEnemies())
+            {
+                if (unit is Foe { active: true, otherData.statDeath: false })
+                    return true;
+            }
+
+            return baseStatus == BattleStageObjectStatus.Stay;
+        }
+    }
+
     /// <summary>Experience that the hero's weapon gets for each foe.</summary>
     public double foeExp { get; protected set; }
 

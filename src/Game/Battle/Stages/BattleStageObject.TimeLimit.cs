@@ -20,7 +20,7 @@ public partial class BattleStageObject
 
     private Phases<BattleStageTimeStatus> TimePhase => field ??= new(EnterTimePhase);
 
-    public virtual bool canUpdateTime => curHealth > 0 && battleObject.pauseTimingCount == 0 && battleObject.isProgress;
+    public virtual bool canUpdateTime => curHealth > 0 && HasOpponents && battleObject.pauseTimingCount == 0 && battleObject.isProgress;
 
     public virtual void updateTimeUI(float dt)
     {

@@ -5,6 +5,9 @@ namespace Game.Core;
 /// <summary>Shares one copy of texts that are used again and again, such as those of countdowns.</summary>
 public static class UniqueString
 {
+    /// <summary>After that many it begins anew, since the texts of countdowns never end.</summary>
+    private const int Most = 1000;
+
     private static readonly Dictionary<string, string> m_strings = [];
 
     /// <param name="removable">Whether the text is dropped when unused assets are unloaded, or kept for the whole run.</param>
@@ -15,7 +18,11 @@ public static class UniqueString
             return null;
         if (IsInterned(str) is { } known)
             return known;
-        return removable ? m_strings[str] = str : string.Intern(str);
+        if (!removable)
+            return string.Intern(str);
+        if (m_strings.Count >= Most)
+            Clear();
+        return m_strings[str] = str;
     }
 
     public static string? IsInterned(string? str) =>

@@ -57,6 +57,8 @@ public sealed partial class GQHDNode : EventPage<KFQDData>
     {
         var (free, teas) = (Event.remainFreeCount, Event.remainAdsCount);
         status.SelectedPage = free > 0 ? "free" : teas > 0 ? "ads" : Event.canClaim ? "special" : "claimed";
+        doneLabel.Text = LocalizedUtils.StringForKey(
+            Event.openData is { IsLastDay: true } ? "签求完了，签筒也该收了" : "今天的签求完了，明天请早");
         freeBtn.Text = LocalizedUtils.Format("求签 {0}/{1}", free, Event.config.freeCountByDay);
         adsBtn.Text = teas > 0
             ? LocalizedUtils.Format("再求一签({0}/{1})", teas, Event.config.adsCountByDay)

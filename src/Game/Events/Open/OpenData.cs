@@ -46,6 +46,9 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
     /// <summary>Whether the run began then, perhaps at the midnight of another time zone.</summary>
     public bool BeganAt(int time) => Math.Abs(beginTime - time) < IC.OneDay;
 
+    /// <summary>Whether it closes at midnight: what would begin anew or be renewed then, won't.</summary>
+    public bool IsLastDay => isOpen && Day >= Days;
+
     /// <summary>The server's number of a run, for what names the run there.</summary>
     public int AtServer(int period) => period - ahead;
 

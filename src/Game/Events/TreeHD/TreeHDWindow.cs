@@ -21,8 +21,9 @@ public sealed class TreeHDWindow(TreeHDData data, string? tab = null) : EventWin
         var page = TaskPage();
         page.Above.Add(EventRow.Of<TreeHDTaskHead>(TreeHDTaskHead.URL, row =>
         {
-            row.Scope.EverySecond(() => row.timeLabel.Text = data.isTaskOver
-                ? LocalizedUtils.StringForKey("活动结束")
+            row.Scope.EverySecond(() => row.timeLabel.Text =
+                data.isTaskOver ? LocalizedUtils.StringForKey("活动结束")
+                : data.openData is { IsLastDay: true } ? LocalizedUtils.StringForKey("今天是最后一天")
                 : LocalizedUtils.Format(
                     "任务重置时间：[color=#ffa73c]{0}[/color]", DateTimeFormatter.Default2Unit.GetFormatString(data.TimeToNextDay)));
             row.Scope.On(row.infoBtn.Clicked, () => HDBannerNode.ShowRules(data.config.Rules));

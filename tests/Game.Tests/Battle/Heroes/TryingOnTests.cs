@@ -62,8 +62,11 @@ public sealed class TryingOnTests : GameTest
 
         Assert.True(Main.GainsByAutoEquip(First));
         Assert.Equal(before, Everything());
-        SuitGlance.Measure(Main, Second);
-        Assert.Equal(0, told);
+        var books = Books();
+        SuitGlance.Measure(Main, Second, Fight.createStageObject(Trial20DataHandler.Instance.dataRoot.dataList[0])); // a run without books
+        Assert.Equal((true, 0), (books.SequenceEqual(Books()), told)); // a shield that one of them has raised still stands
+
+        static List<BookSkill> Books() => [.. Hero.skillManager.getAllSkills(all: true).OfType<BookSkill>()];
 
         static int Charges() => Hero.equipmentInsList.SelectMany(static worn => worn.skills.Values).Sum(static skill => skill.currentTriggerNum);
 

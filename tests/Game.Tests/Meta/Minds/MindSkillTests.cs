@@ -83,6 +83,33 @@ public sealed partial class MindSkillTests : GameTest
         Assert.Equal(0, Gain(Resource.Iron, () => Assert.Contains(Hub.resetSmith(piece), one => one.rewardId == 2500)));
     }
 
+    [Fact]
+    public void A_window_credits_an_art_only_with_what_it_has_given_alone()
+    {
+        EnterAs(SamplePlayer.Late);
+        Fight.hero.ins.clearMind();
+        Learn(10); // each piece of three stars or more
+        Assert.Contains("5星", Find());
+        Learn(412);
+        Assert.Null(Find());
+
+        Main.addShowMindReward(Resource.Honor, 40, "a", null, "a");
+        Main.showMindReward();
+        Assert.Equal("a", Open<RewardWindow>().title2);
+        PopupManager.Instance.HideAllWindow();
+        Main.addShowMindReward(Resource.Honor, 40, "a", null, "a");
+        Main.addShowMindReward(Resource.Honor, 80, "b", null, "b");
+        Main.showMindReward();
+        Assert.Null(Open<RewardWindow>().title2);
+
+        static string? Find()
+        {
+            SimpleRewardListConfig found = [new SimpleRewardConfig(SimpleRewardType.Equipment, 2500, 1)];
+            Hub.claimReward(found, "test");
+            return found.extraReward!.rewardDesc;
+        }
+    }
+
     /// <summary>Resets take back levels and smithing, and tea breaks have no end: paid each time, they would be iron and gems without end.</summary>
     [Fact]
     public void What_he_can_repeat_at_will_pays_once_a_day()

@@ -11,7 +11,7 @@ internal sealed class WeaponRules : ContentRules
         Link("weapon.skill.*.upgradeId", "weapon.skillUpgrade");
         Link("weapon.skill.*.bulletId", "bullet.config");
         NeedPictures("weapon.skill.*.iconId", "ui://EquipmentSkillUI1/equipmentSkill");
-        Need("weapon.config.*.attackRate", "weapon.config.*.maxLevel");
+        Need("weapon.config.*.attackRate", "weapon.config.*.maxLevel", "weapon.skill.*.triggerNum");
 
         foreach (var (id, skill) in Tables.Rows("weapon.skill").Concat(Tables.Rows("equipment.skill")))
         {

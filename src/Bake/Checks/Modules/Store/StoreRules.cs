@@ -5,6 +5,8 @@ namespace Bake.Checks;
 /// <summary>The ids in the store's shelves, pools and prices exist, and every product at the till has a limit.</summary>
 internal sealed class StoreRules : ContentRules
 {
+    private static readonly HashSet<object?> LimitTypes = [.. typeof(StoreItemLimitType).GetFields().Select(static it => it.GetRawConstantValue())];
+
     protected override void Check()
     {
         Need("store.config.*.reward", "store.config.*.cost");
@@ -28,6 +30,7 @@ internal sealed class StoreRules : ContentRules
         { costType: "ads", scene: null } => "a tea break needs a scene",
         { costType: "normal", resourceType: <= 0 } => "the price names no resource",
         { costType: not ("iap" or "ads" or "normal") } => $"there is no costType '{cost.costType}'",
+        { limit.type: var word } when !LimitTypes.Contains(word) => $"there is no limit '{word}'",
         _ => null,
     };
 }

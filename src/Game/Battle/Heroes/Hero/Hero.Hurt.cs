@@ -14,7 +14,7 @@ public partial class Hero
 
     public override UnitHurtParameters hurt(UnitHurtParameters parameters)
     {
-        if (!battleObject.isProgress || !active)
+        if (!battleObject.isProgress || !active || (parameters.change < 0 && !battleObject.stageObj.HasOpponents))
             return parameters;
 
         base.hurt(parameters);

@@ -56,6 +56,13 @@ public partial class Hero
         }
     });
 
+    /// <summary>Whether the bonuses of his books and blessings count: some runs ignore them.</summary>
+    public void CountBooks(bool value)
+    {
+        foreach (var skill in skillManager.getAllSkills(all: true).OfType<GrowthSkill>().Where(static skill => skill is BookSkill or BlessSkill))
+            skill.GivesBonuses = value;
+    }
+
     private static EquipmentIns InBattle(EquipmentInstance piece)
     {
         if (piece.ins is { } known)

@@ -12,7 +12,7 @@ public abstract partial class GrowthSkill : HeroBaseSkill
     /// <summary>Properties whose extra rate is raised. It also counts in runs that ignore the player's growth.</summary>
     public static readonly HashSet<string> PropertysInTrial = [BattleProperty.AttackRate, BattleProperty.HealthRate];
 
-    private readonly HashSet<(string Property, string Key, bool ExtraRate)> held = [];
+    private readonly Dictionary<(string Property, string Key, bool ExtraRate), double> held = [];
     private float sinceLook;
 
     /// <summary>
@@ -34,6 +34,18 @@ public abstract partial class GrowthSkill : HeroBaseSkill
                 removeEffect();
         }
     }
+
+    /// <summary>Whether the skill's property bonuses count. The skill itself runs on without them.</summary>
+    public bool GivesBonuses
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var (share, amount) in held.ToArray())
+                Hold(share, amount);
+        }
+    } = true;
 
     /// <summary>The id that marks the skill's shots as their source.</summary>
     protected abstract int SourceId { get; }
@@ -115,16 +127,17 @@ public abstract partial class GrowthSkill : HeroBaseSkill
 
     private void Hold((string Property, string Key, bool ExtraRate) share, double value)
     {
-        held.Add(share);
+        held[share] = value;
+        var counted = GivesBonuses ? value : 0;
         if (share.ExtraRate)
-            hero.setPropertyExtraRate(share.Property, share.Key, value);
+            hero.setPropertyExtraRate(share.Property, share.Key, counted);
         else
-            hero.setPropertyValue(share.Property, share.Key, value);
+            hero.setPropertyValue(share.Property, share.Key, counted);
     }
 
     private void ReleaseProperties()
     {
-        foreach (var share in held.ToArray())
+        foreach (var share in held.Keys.ToArray())
             Hold(share, 0);
         held.Clear();
     }

@@ -8,13 +8,16 @@ public sealed partial class WeekHDTrialNode : EventPage<WeekHDData>
     private List<TrialData> trialDataList = [];
     private TrialData? curTrialData;
 
+    private bool IsLastDay => Event.openData is { IsLastDay: true };
+
     protected override void Show()
     {
         rewardTitleLabel.Text = LocalizedUtils.StringForKey("获得奖励");
         Scope.On(enterBtn.Clicked, onClickEnterBtn);
         Scope.Listen(Event, it => it.startStageAction += _ => ShowDay());
-        Scope.EverySecond(() => refreshLabel.Text = LocalizedUtils.Format(
-            "({0}后刷新)", DateTimeFormatter.Default2Unit.GetFormatString(Event.cycle.stage.openData?.remainTime ?? 0)));
+        Scope.EverySecond(() => refreshLabel.Text = IsLastDay
+            ? LocalizedUtils.StringForKey("今天是最后一班")
+            : LocalizedUtils.Format("({0}后刷新)", DateTimeFormatter.Default2Unit.GetFormatString(Event.cycle.stage.openData?.remainTime ?? 0)));
         ShowDay();
     }
 
@@ -35,6 +38,7 @@ public sealed partial class WeekHDTrialNode : EventPage<WeekHDData>
         bossList.Fill(trialDataList, (WeekHDBossNode boss, TrialData trial) => boss.reload(educationNode, trial));
         status.SelectedPage = enterBtn.iconStatus.SelectedPage =
             trialData.passStatus ? "finish" : trialData.unlockStatus ? "unlock" : "lock";
+        enterBtn.finishLabel.Text = LocalizedUtils.StringForKey(IsLastDay ? "打完收工" : "明日再来");
         if (trialData.isUnlocked)
             educationData.viewTrial(trialData);
         reloadReward();

@@ -11,10 +11,12 @@ public abstract class MindSkillByTaskEquipmentGetQualityWithResource(int quality
 {
     private bool _popup;
 
+    private int stars;
+
     protected override MindSkillByTaskWithResourceType resourceFuncType => _popup ? MindSkillByTaskWithResourceType.Window : base.resourceFuncType;
 
     public override string rewardDesc(double cnt) =>
-        LocalizedUtils.Format("获得了{0}件{2}星装备，{1}额外奖励：", 1, mindData.name, quality + 1);
+        LocalizedUtils.Format("获得了{0}件{2}星装备，{1}额外奖励：", 1, mindData.name, stars);
 
     protected override void Listen() => Scope.Listen(mainData, it =>
     {
@@ -30,7 +32,7 @@ public abstract class MindSkillByTaskEquipmentGetQualityWithResource(int quality
             || !wasRaised && (claimRewardListConfig == null || item.rewardChannel is { IsRefund: true }))
             return;
 
-        _popup = wasRaised;
+        (_popup, stars) = (wasRaised, item.quality + 1);
         addResourceWithStatTask(null);
     }
 }

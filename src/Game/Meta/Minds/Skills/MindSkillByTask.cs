@@ -90,10 +90,10 @@ public abstract class MindSkillByTaskWithResource(MindPay pay) : MindSkillByTask
                 addResourceByWindow(resourceId, amount, source);
                 break;
             case ExtraReward when claimRewardListConfig is { } claimed:
-                var extra = claimed.getExtraRewardByCategory(ExtraRewardCategory.Mind)
-                    ?? (claimed.getFinalExtraReward().extraReward = new() { rewardCategory = ExtraRewardCategory.Mind });
+                var earlier = claimed.getExtraRewardByCategory(ExtraRewardCategory.Mind);
+                var extra = earlier ?? (claimed.getFinalExtraReward().extraReward = new() { rewardCategory = ExtraRewardCategory.Mind });
                 extra.addResource(resourceId, amount, source);
-                extra.rewardDesc = rewardDesc(amount);
+                extra.rewardDesc = earlier == null ? rewardDesc(amount) : null; // it tells of one payment
                 break;
         }
     }

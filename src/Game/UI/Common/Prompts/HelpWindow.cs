@@ -12,7 +12,9 @@ public sealed class HelpWindow : PopupWindow<HelpMainNode, HelpNode>
         Lead(viewNode.node2, TaskType.FB);
         Lead(viewNode.node3, TaskType.CQBX);
         Lead(viewNode.node4, TaskType.GKQHGG);
-        viewNode.node4.Visible = educationData.unlockSystemDataRoot.battleAdsUnlockData.isUnlock;
+        var unlocks = educationData.unlockSystemDataRoot;
+        viewNode.node3.Visible = unlocks.storeUnlockData.isUnlock;
+        viewNode.node4.Visible = unlocks.battleAdsUnlockData.isUnlock;
     }
 
     private void Lead(HelpCellNode cell, int taskType) => cell.btn.Clicked.Add(() => educationNode.doHelpGuideAction(taskType));

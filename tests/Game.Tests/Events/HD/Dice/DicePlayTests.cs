@@ -58,14 +58,12 @@ public sealed class DicePlayTests : GameTest
     {
         EnterInWeek(4);
         var market = Hub.hdData10!;
-        var tasks = Open(new ZQHDTaskWindow(market));
+        Hub.ClaimAllHDTasks(market); // or midnight would
+        var (tasks, dice) = (Open(new ZQHDTaskWindow(market)), market.hdPoint);
         Tap(((ZQHDAdsCellNode)tasks.Page<HDTaskNode>()!.taskList.GetItem(0)!).btn);
-        var tea = Open<TeaBreakWindow>();
+        Open<TeaBreakWindow>();
         Skip(TimeSpan.FromDays(1));
         TurnCalendar();
-        Play(0.5); // midnight also pays what he had reached
-        Assert.Equal(tea, Top);
-        var dice = market.hdPoint;
         PlayUntil(() => market.hdPoint == dice + 1 && Top == tasks);
     }
 

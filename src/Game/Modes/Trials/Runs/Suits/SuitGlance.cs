@@ -18,15 +18,17 @@ internal static class SuitGlance
 
         (string, string, double) Look()
         {
-            var losesBooks = run is RunStageObject { needRemoveBook: true };
-            if (losesBooks)
-                battle.trialStartEvent?.Invoke();
-            SetTheme((run as TrialStageObject)?.ThemeBonus(suit.weapon!.config.weaponType) ?? 0);
-            var values = (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower());
-            SetTheme(0);
-            if (losesBooks)
-                battle.trialStopEvent?.Invoke();
-            return values;
+            try
+            {
+                hero.CountBooks(run is not RunStageObject { needRemoveBook: true });
+                SetTheme((run as TrialStageObject)?.ThemeBonus(suit.weapon!.config.weaponType) ?? 0);
+                return (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower());
+            }
+            finally
+            {
+                SetTheme(0);
+                hero.CountBooks(true);
+            }
         }
 
         void SetTheme(double rate) => hero.setPropertyValue(BattleProperty.IndependentAttackRate, nameof(SuitGlance), rate);
