@@ -35,7 +35,8 @@ public partial class MindData
 
     private static string Percent(double value) => $"{value * 100:0}%";
 
-    private static string FinePercent(double value) => $"{value * 100:0.0}%";
+    /// <summary>With a decimal up to 1000 %; beyond, the line would reach the art's name.</summary>
+    private static string FinePercent(double value) => value < 10 ? $"{value * 100:0.0}%" : $"{value * 100:0}%";
 
     private static string Whole(double value) => $"{value:0}";
 

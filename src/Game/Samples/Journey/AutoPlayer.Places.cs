@@ -123,9 +123,10 @@ public sealed partial class AutoPlayer
         ?? Next(Sight.Marked(view).Where(static aim => aim.Target is EquipmentUI.HeroEquipSlotNode).OrderBy(GearHabits.LevelOfPiece), visit,
             times: 1, areMarked: true);
 
-    /// <summary>Spends all inner force.</summary>
-    private Touch? AtInnerArts(UIComponent view, Visit visit) =>
-        Next(Sight.Named(view, "tabBtn2"), visit, times: 1) ?? Next(Sight.Named(view, "upgradeBtn"), visit, times: Patience);
+    /// <summary>Spends all inner force on levels, none on an art that could pay the same once more.</summary>
+    private Touch? AtInnerArts(UIComponent view, Visit visit) => Next(Sight.Named(view, "tabBtn2"), visit, times: 1)
+        ?? Next(Sight.Named(view, "upgradeBtn").Where(static aim => aim.Target is not TalentUI.MindUpgradeBtn { status.SelectedPage: "reset" }), visit,
+            times: Patience);
 
     private static Aim? TabOf(int page) => Sight.Reach(Main.uiNode.tabNode.GetChild($"tabBtn{page}")!, Main);
 

@@ -128,3 +128,4 @@ public sealed class MindSkill606() : MindSkillByTaskOpenChestCompleteWithResourc
 public sealed class MindSkill607() : MindSkillByTaskEquipmentDisassembleCompleteWithResource(new(Iron, ExtraRate));
 public sealed class MindSkill608() : MindSkillByTaskEquipmentGetLevelWithResource(new(Iron, Window));
 public sealed class MindSkill609() : MindSkillByTaskLoginWithResource(new(Gem, Window, Ranged: true));
+public sealed class MindSkill610() : MindSkillByProperty1(BattleProperty.TrainLevelLimit);
