@@ -54,6 +54,10 @@ public sealed class EventRunTests : GameTest
         LaunchAs(SamplePlayer.Mid);
         Hub.paidBP();
         while (Hub.claimAllBpTask() > 0) { } // the season's end would
+        ForgetBegin(Hub.bpDataRoot); // as in a save that is older than this rule
+        ForgetBegin(Hub.stickerDataRoot!.cycle);
+        Hub.saveBattlePass();
+        Hub.saveSticker();
         var before = State();
         Assert.NotEqual((true, 0, ""), before);
         (bool, int, string)[] seasons = [before, (false, 0, ""), before, (false, 100, "1")];
@@ -71,6 +75,13 @@ public sealed class EventRunTests : GameTest
 
         static (bool, int, string) State() => (Hub.bpDataRoot.cycle.paid, Hub.bpDataRoot.active.totalCount,
             string.Join(' ', Hub.stickerDataRoot!.dataList.Where(static one => one.hasOwned).Select(static one => one.id)));
+
+        static void ForgetBegin<T>(UnitSimpleData<T> season) where T : NSObject
+        {
+            var saved = JsonParse.DeserializeObject(JsonParse.SerializeObject(season.toCacheData()))!;
+            Assert.True(saved.Remove("b"));
+            season.reloadByData(saved, season.config);
+        }
     }
 
     [Fact]

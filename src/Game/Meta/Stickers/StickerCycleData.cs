@@ -36,6 +36,17 @@ public sealed partial class StickerCycleData : UnitSimpleData<StickerCycleConfig
 
     public int getAlbumId(int period) => config.list[Math.Max(period - 1, 0) % config.list.Count];
 
+    /// <summary>Notes when this season has begun: an older save doesn't tell.</summary>
+    /// <returns>False if it is known, or can't be.</returns>
+    public bool NoteBegin()
+    {
+        if (begin > 0 || openData is not { isOpen: true, model: { } model } || model.Period != period)
+            return false;
+
+        begin = openData.beginTime;
+        return true;
+    }
+
     /// <returns>Whether a new period has begun.</returns>
     public bool reset()
     {

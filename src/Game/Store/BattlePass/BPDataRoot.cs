@@ -66,6 +66,12 @@ public sealed partial class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BP
     /// </summary>
     private bool BringBack()
     {
+        if (begin == 0)
+        {
+            begin = openData!.beginTime; // an older save doesn't tell
+            return true;
+        }
+
         if (!openData!.BeganAt(lastBegin) || openData.BeganAt(begin) || JsonParse.DeserializeObject(lastSeason) is not { } last)
             return false;
 
