@@ -73,6 +73,26 @@ public sealed class LostGameTests : GameTest
         Assert.Equal((2, "Ann"), (Treasures, Hub.playerData.showName));
     }
 
+    [Fact]
+    public void The_server_gets_the_settings_that_an_older_game_kept_on_the_device_alone()
+    {
+        Enter("home");
+        Hub.setAutoToggleWeaponSetting(true);
+        Upload();
+        DatabaseManager.Instance.setValue("setting", JsonParse.SerializeObject(SettingDataHandler.Instance.userData!), "");
+        KeyValueStore.Player.Delete("setting.uploaded");
+        Close();
+        Change("DELETE FROM saves WHERE name = 'setting'");
+        Enter("home");
+        Assert.True(Hub.settingData.autoToggleWeapon);
+
+        Upload();
+        KeyValueStore.Player.Delete("setting");
+        KeyValueStore.Player.Delete("setting.uploaded");
+        Enter("home"); // by the server alone
+        Assert.True(Hub.settingData.autoToggleWeapon);
+    }
+
     [Theory]
     [InlineData("deleted")]
     [InlineData("emptied")]

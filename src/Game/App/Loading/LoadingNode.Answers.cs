@@ -119,7 +119,7 @@ public partial class LoadingNode
     private void GoOnWith(Dictionary<string, object?>? saved)
     {
         SettingManager.Instance.ReloadGameData(saved);
-        PackForServer();
+        PackForServer(saved);
         CompleteStep();
     }
 
@@ -159,8 +159,10 @@ public partial class LoadingNode
         Http.userSetRequest.request();
     }
 
-    /// <summary>Texts that are saved before the main screen exists are kept for it.</summary>
-    private static void PackForServer()
+    /// <summary>
+    /// Texts that are saved before the main screen exists are kept for it. Among them are tables that an older game kept on this device alone.
+    /// </summary>
+    private static void PackForServer(Dictionary<string, object?>? saved)
     {
         foreach (var handler in ModuleManager.Instance.moduleDatas.Values)
         {
@@ -169,6 +171,8 @@ public partial class LoadingNode
 
             handler.packAction -= Global.Instance.packValue;
             handler.packAction += Global.Instance.packValue;
+            if (handler.tableName is { } table && saved.dictionaryValue(table) == null && DatabaseManager.Instance.GetStored(table) != null)
+                handler.SaveCacheData();
         }
     }
 
