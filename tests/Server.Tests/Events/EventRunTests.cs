@@ -61,17 +61,24 @@ public sealed class EventRunTests : GameTest
         var before = State();
         Assert.NotEqual((true, 0, ""), before);
         (bool, int, string)[] seasons = [before, (false, 0, ""), before, (false, 100, "1")];
+        var letters = 0;
         foreach (var (step, days) in new[] { 0, 60, -60, 60 }.Index())
         {
             ComeBack(TimeSpan.FromDays(days));
             PlayUntil(() => Hub.bpDataRoot.openData!.model != null);
             Assert.Equal(seasons[step], State());
+            if (step == 2)
+                Assert.Equal(letters + 1, Letters()); // the season that was left may never come back
             if (step != 1)
                 continue;
 
             Hub.addSticker(1, 1);
             Hub.addBPCount(100);
+            while (Hub.claimAllBpTask() > 0) { }
+            (seasons[3], letters) = (State(), Letters());
         }
+
+        static int Letters() => Hub.rewardMailData.instanceDatas.Count(static letter => letter.name == "戰令補發");
 
         static (bool, int, string) State() => (Hub.bpDataRoot.cycle.paid, Hub.bpDataRoot.active.totalCount,
             string.Join(' ', Hub.stickerDataRoot!.dataList.Where(static one => one.hasOwned).Select(static one => one.id)));

@@ -75,6 +75,7 @@ public sealed partial class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BP
         if (!openData!.BeganAt(lastBegin) || openData.BeganAt(begin) || JsonParse.DeserializeObject(lastSeason) is not { } last)
             return false;
 
+        SeasonEnding?.Invoke(); // if the clock was ahead by more than one season, this one is never played
         var (number, text, times) = (period, AsText(), (begin, lastBegin));
         initialize();
         reloadByData(last, config);
