@@ -21,14 +21,14 @@ public sealed class FieldBurstTests : BattleTest
     }
 
     [Fact]
-    public void A_shield_softens_the_first_burst_but_leaves_a_good_part_of_it()
+    public void The_first_burst_breaks_a_shield_and_takes_as_much_as_without_it()
     {
         var bare = Wound();
         const int shield = 29;
         Hub.unlockBook(shield);
         Hub.gainBook(Hub.bookDataRoot.getData(shield)!);
         Hub.bookDataRoot.getData(shield)!.upgradeLevel(9);
-        Assert.InRange(Wound(), 0.6 * bare, 0.95 * bare);
+        Assert.InRange(Wound(), 0.9 * bare, 1.1 * bare);
     }
 
     private static Foe Meet()

@@ -9,6 +9,7 @@ public sealed class WaveShield
     private static readonly string[] Blocking = ["skill3", "skill2"];
 
     private readonly GrowthSkill skill;
+    private double full;
     private float fadeLeft;
 
     /// <param name="skill">The skill that provides the figure and calls <see cref="Update"/>.</param>
@@ -19,7 +20,7 @@ public sealed class WaveShield
         skill.AddSa("eft_skill_58", "skill2");
         scope.Listen(skill.battleObject, it =>
         {
-            it.waveStartEvent += () => Set(Full = share() * skill.heroData.maxHealth);
+            it.waveStartEvent += () => Set(full = share() * skill.heroData.maxHealth);
             it.battleStopEvent += () => Set(0);
         });
         scope.Listen(skill.hero.healthIns, it => it.hurtBeforeAction += Block);
@@ -28,9 +29,6 @@ public sealed class WaveShield
         shields.Add(this);
         scope.Defer(() => shields.Remove(this));
     }
-
-    /// <summary>What the shield can take when it is new.</summary>
-    public double Full { get; private set; }
 
     public double Left { get; private set; }
 
@@ -77,6 +75,6 @@ public sealed class WaveShield
 
         bar.textlabel.Text = ObjectConvert.toMPLString(Math.Round(left));
         bar.Max = 100;
-        bar.Value = left > 0 ? left / Full * 100 : 0;
+        bar.Value = left > 0 ? left / full * 100 : 0;
     }
 }

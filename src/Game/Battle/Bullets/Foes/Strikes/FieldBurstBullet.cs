@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Breaks the ground of the whole field, and takes a share of its target's health wherever the target stands. His shields count
-/// as health, since they grow to nearly half of it and would leave little of a burst. The broken ground is an effect
+/// Breaks the ground of the whole field, and takes a share of its target's health wherever the target stands. It also breaks his shields at once:
+/// they reach nearly half of his health, and would leave little of a burst. The broken ground is an effect
 /// of its own: it stays when the bullet is removed, so that a hero who falls sees why.
 /// </summary>
 public sealed class FieldBurstBullet : Foe90Bullet1
@@ -17,7 +17,7 @@ public sealed class FieldBurstBullet : Foe90Bullet1
     {
         var wound = ByHealth(base.getHurtParameters(unit));
         if (unit is Hero hero)
-            wound.change *= 1 + hero.shields.Sum(static shield => shield.Full) / hero.healthIns.maxHealth;
+            wound.change -= hero.shields.Sum(static shield => shield.Left);
         if (battleObject.stageObj.hasSecondChance)
             wound.change = Math.Max(wound.change, -MostOfSecondChance * wound.targetIns.maxHealth);
         return wound;
