@@ -10,7 +10,7 @@ internal sealed class ClanRecords(
     ServerDatabase database, ClanCalendar calendar, ClanBosses bosses, ClanDonations donations, Profiles profiles,
     Outfits outfits, GameTables tables, ChatLog chat)
 {
-    private const int WeekSeconds = 7 * 24 * 3600;
+    private const int Fortnight = 14 * 24 * 3600;
 
     /// <summary>
     /// The members' equipment by user, with the state of the save that it was read from. An open clan page asks for 15 of them every few seconds.
@@ -50,8 +50,8 @@ internal sealed class ClanRecords(
     }
 
     /// <summary>
-    /// Hands the lead on if the leader has missed the whole of last week and others haven't. He stays as an elder. Without this, a clan that has no
-    /// elders could never admit anybody again.
+    /// Hands the lead on to one who played last week if the leader has missed that week and the one before. He stays as an elder. Without this, a clan
+    /// that has no elders could never admit anybody again.
     /// </summary>
     private void ReplaceAbsentLeader(SqliteConnection connection, Call call, OpenPeriod week)
     {
@@ -60,7 +60,7 @@ internal sealed class ClanRecords(
 
         var members = Clans.MembersOf(connection, caller.Clan);
         var leader = members.Find(static member => member.Role == UserClanRole.Admin)!;
-        if (profiles.Of(connection, leader.User)!.LastActivity >= week.Begins - WeekSeconds)
+        if (profiles.Of(connection, leader.User)!.LastActivity >= week.Begins - Fortnight)
             return;
 
         var lastWeek = ClanCounts.Of(connection, caller.Clan, week.Number - 1);

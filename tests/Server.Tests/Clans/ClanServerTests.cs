@@ -73,15 +73,15 @@ public sealed class ClanServerTests : GameTest
     }
 
     [Fact]
-    public void A_leader_who_misses_a_week_is_followed_by_the_oldest_member_who_played_in_it()
+    public void A_leader_who_misses_two_weeks_is_followed_by_the_oldest_member_who_played_in_the_second()
     {
         var (leader, gone, ann, bob, guest) = (Caller(), Caller(), Caller(), Caller(), Caller());
         var clan = leader.Found("adrift", gone, ann, bob);
         guest.Apply(clan);
-        Time.MoveClock(2 * Week); // the server was off
+        Time.MoveClock(3 * Week); // the server was off
         Assert.Equal(leader.Id, LeaderAfter(bob));
         leader.Get();
-        Time.MoveClock(Week);
+        Time.MoveClock(2 * Week);
         Assert.Equal(leader.Id, LeaderAfter(ann));
         Time.MoveClock(Week);
         Assert.Equal(ann.Id, LeaderAfter(bob));
