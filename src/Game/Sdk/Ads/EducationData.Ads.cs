@@ -11,9 +11,11 @@ partial class EducationData
 
     public bool isNoAds => VipDataHandler.Instance.dataRoot is { } vip && vip.level >= vip.noAdsLevel;
 
+    /// <summary>The player has taken a break, or has the right to skip it.</summary>
     public void playAdsSucc(string adScene)
     {
-        statAds();
+        statGKGG();
+        statDTGKGG(new TaskParameters { cnt2 = 1 });
         playAdsSuccAction?.Invoke(adScene);
     }
 
@@ -21,12 +23,6 @@ partial class EducationData
 
     /// <returns>Whether there was one.</returns>
     public bool UseBreak(string adScene) => SaveIf(playerData.keptBreaks.Remove(adScene), savePlayer);
-
-    public void statAds()
-    {
-        statGKGG();
-        statDTGKGG(new TaskParameters { cnt2 = 1 });
-    }
 
     public void statGKGG(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.GKGG);
 
