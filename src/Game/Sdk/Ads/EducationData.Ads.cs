@@ -14,8 +14,7 @@ partial class EducationData
     /// <summary>The player has taken a break, or has the right to skip it.</summary>
     public void playAdsSucc(string adScene)
     {
-        statGKGG();
-        statDTGKGG(new TaskParameters { cnt2 = 1 });
+        statAds();
         playAdsSuccAction?.Invoke(adScene);
     }
 
@@ -23,6 +22,12 @@ partial class EducationData
 
     /// <returns>Whether there was one.</returns>
     public bool UseBreak(string adScene) => SaveIf(playerData.keptBreaks.Remove(adScene), savePlayer);
+
+    private void statAds()
+    {
+        statGKGG();
+        statDTGKGG(new TaskParameters { cnt2 = 1 });
+    }
 
     public void statGKGG(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.GKGG);
 
