@@ -1,3 +1,5 @@
+using Engine.Window;
+
 namespace Game.Battle;
 
 /// <summary>
@@ -8,6 +10,9 @@ public sealed partial class BattleObject
 {
     /// <summary>Seconds that foes have to leave after a defeat.</summary>
     private const float LongestDeparture = 10;
+
+    /// <summary>Seconds without a touch after which the player counts as gone.</summary>
+    private const double Absence = 60;
 
     private bool _revivePauseGame;
 
@@ -141,6 +146,7 @@ public sealed partial class BattleObject
             return false;
 
         reviveObject = null;
+        runScope.Drop(nameof(reviveObject));
         PopupManager.Instance.ShowWindow(new ReviveWindow(offer));
         return true;
     }
@@ -149,7 +155,7 @@ public sealed partial class BattleObject
     public void TakeBack(ReviveObject offer)
     {
         offer.pauseTime = false;
-        reviveObject = offer;
+        Keep(offer);
         MainThread.Post(() => showReviveWindow()); // in the next frame, when it is known where he has been led
     }
 
@@ -163,6 +169,20 @@ public sealed partial class BattleObject
     {
         mainNode.uiNode.tabChangeEvent -= onEduTabChange;
         mainNode.windowCountChangeEvent -= onWindowCountChange;
+    }
+
+    /// <summary>
+    /// Lets an offer wait until the player looks at the battle. On the road it expires as usual while he is gone: a page that he has left open must
+    /// not stop the fight for the whole night.
+    /// </summary>
+    private void Keep(ReviveObject offer)
+    {
+        reviveObject = offer;
+        runScope.Fresh(nameof(reviveObject)).EveryFrame(dt =>
+        {
+            if (isNormalBattle && Input.IdleSeconds > Absence)
+                offer.update(dt);
+        });
     }
 
     private void onEduTabChange(EduTab previousTab, EduTab curTab) => showReviveWindow();
@@ -224,12 +244,17 @@ public sealed partial class BattleObject
 
     private void runBattleTimeOutRevive() => OfferRevive(ReviveType.Limit);
 
-    private void leaveBattleRevivecAction(BattleStatus next) => revivePauseGame = false;
+    private void leaveBattleRevivecAction(BattleStatus next)
+    {
+        revivePauseGame = false;
+        runScope.Drop(nameof(reviveObject));
+    }
 
     private void OfferRevive(ReviveType reviveType)
     {
-        reviveObject = new ReviveObject { mainNode = mainNode, reviveType = reviveType };
-        reviveObject.start();
+        var offer = new ReviveObject { mainNode = mainNode, reviveType = reviveType };
+        offer.start();
+        Keep(offer);
         tryShowReviveWindow();
     }
 
