@@ -73,6 +73,27 @@ public sealed class ClanServerTests : GameTest
     }
 
     [Fact]
+    public void A_leader_who_misses_two_weeks_is_followed_by_the_oldest_member_who_played_in_the_second()
+    {
+        var (leader, gone, ann, bob, guest) = (Caller(), Caller(), Caller(), Caller(), Caller());
+        var clan = leader.Found("adrift", gone, ann, bob);
+        guest.Apply(clan);
+        Time.MoveClock(3 * Week); // the server was off
+        Assert.Equal(leader.Id, LeaderAfter(bob));
+        leader.Get();
+        Time.MoveClock(2 * Week);
+        Assert.Equal(leader.Id, LeaderAfter(ann));
+        Time.MoveClock(Week);
+        Assert.Equal(ann.Id, LeaderAfter(bob));
+
+        Assert.Equal((UserClanRole.GM, 9), (leader.Get().Player.Role, ann.Get().Msgs.Single().MId));
+        Assert.Equal((0, 0), (ann.Reply(clan, guest.Id), ann.Appoint(leader.Id, UserClanRole.Admin)));
+
+        string LeaderAfter(ClanCaller contribution) =>
+            contribution.Count(clan, Clan.ExpKey, 1).Mems.Single(member => member.Role == UserClanRole.Admin).UserId;
+    }
+
+    [Fact]
     public void The_clan_is_shown_only_mystery_trials_that_the_game_could_have_drawn()
     {
         var (ann, bob) = (Caller(), Caller());
