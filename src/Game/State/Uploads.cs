@@ -15,9 +15,8 @@ partial class EducationData
         /// <summary>For how long the program's end waits for the last upload. The next start here has everything without it.</summary>
         private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(1);
 
-        private PackStatus _packStatus;
+        /// <summary>Seconds until the next upload.</summary>
         private float _currentPackDelay;
-        private float _packDelay;
 
         /// <summary>Whether to upload again at once: an urgent change came after the running upload was packed.</summary>
         private bool sendsAgainAtOnce;
@@ -28,23 +27,7 @@ partial class EducationData
 
         private bool MayUpload => !hub._needStopSaveCache && hub.accountData is not { isBlock: true } && NTPManager.Instance.isEffective;
 
-        public PackStatus packStatus
-        {
-            get => _packStatus;
-            set
-            {
-                _packStatus = value == PackStatus.Stop ? PackStatus.None : value;
-                if (value == PackStatus.Start)
-                {
-                    _currentPackDelay = 0;
-                    _packDelay = SysLogicDataHandler.Instance.dataRoot is { packUpdateInterval: > 0 and var told } ? told : UsualPackDelay;
-                }
-                else if (value == PackStatus.Stay)
-                {
-                    SendPack();
-                }
-            }
-        }
+        public PackStatus packStatus { get; private set; }
 
         public void pack(string key, string val)
         {
@@ -54,15 +37,18 @@ partial class EducationData
 
         private void checkPackStart()
         {
-            if (packStatus == PackStatus.None && Data.datas.Count > 0)
-                packStatus = PackStatus.Start;
+            if (packStatus != PackStatus.None || Data.datas.Count == 0)
+                return;
+
+            packStatus = PackStatus.Start;
+            _currentPackDelay = SysLogicDataHandler.Instance.dataRoot is { packUpdateInterval: > 0 and var told } ? told : UsualPackDelay;
         }
 
         public void Save() => hub.addCacheData("pack");
 
         /// <summary>Shortens the time until the next upload, for something that the server should know soon.</summary>
         /// <param name="tm">Seconds from now.</param>
-        public void addCurrentPackDelay(float tm) => _currentPackDelay = _packDelay - tm;
+        public void addCurrentPackDelay(float tm) => _currentPackDelay = tm;
 
         /// <summary>Uploads everything now, for example before the player switches to another game.</summary>
         /// <param name="then">Gets whether the server has received it.</param>
@@ -72,7 +58,7 @@ partial class EducationData
             hub.SaveNow();
             sendsAgainAtOnce = packStatus == PackStatus.Stay;
             if (packStatus == PackStatus.Start)
-                packStatus = PackStatus.Stay;
+                SendPack();
             else if (packStatus == PackStatus.None)
                 TellOfUpload(true);
         }
@@ -92,30 +78,41 @@ partial class EducationData
         {
             hub.OnAnswer(HttpUtils.Instance?.packUpdateRequest, PackUpdateRequest_RequestSuccEvent);
             hub.OnFailure(HttpUtils.Instance?.packUpdateRequest, PackUpdateRequest_RequestFailEvent);
-            packStatus = PackStatus.None;
+            Stop();
             checkPackStart();
-            hub.Scope.Defer(() => packStatus = PackStatus.None);
+            hub.Scope.Defer(Stop);
         }
+
+        public void Stop() => packStatus = PackStatus.None;
 
         public void Update()
         {
             if (packStatus != PackStatus.Start || !MayUpload)
                 return;
 
-            _currentPackDelay += Time.UnscaledDelta;
-            if (_currentPackDelay >= _packDelay)
-                packStatus = PackStatus.Stay;
+            _currentPackDelay -= Time.UnscaledDelta;
+            if (_currentPackDelay <= 0)
+                SendPack();
         }
 
         private void SendPack()
         {
             using var work = SavingWork.Begin();
+            packStatus = PackStatus.Stay;
             foreach (var (table, text) in Data.datas)
                 Data.tmpDatas[table] = text;
             Data.datas.Clear();
             var stamp = Data.StampUpload();
             PackDataHandler.Instance.SaveCacheData();
             HttpUtils.Instance.packUpdateRequest.request(Data.tmpDatas, stamp);
+        }
+
+        /// <summary>Goes on with what has changed during the upload, or was not received.</summary>
+        private void TakeAnswer()
+        {
+            Stop();
+            Save();
+            checkPackStart();
         }
 
         private void TellOfUpload(bool arrived)
@@ -132,10 +129,8 @@ partial class EducationData
 
             using var work = SavingWork.Begin();
             Log.Info(nameof(PackUpdateRequest_RequestSuccEvent));
-            packStatus = PackStatus.Stop;
             Data.Arrived();
-            Save();
-            checkPackStart();
+            TakeAnswer();
             if (sendsAgainAtOnce)
                 UploadNow();
             else
@@ -148,12 +143,10 @@ partial class EducationData
                 return;
 
             Log.Warning(nameof(PackUpdateRequest_RequestFailEvent));
-            packStatus = PackStatus.Stop;
             foreach (var (table, text) in Data.tmpDatas)
                 Data.datas.TryAdd(table, text); // what has changed meanwhile is newer
             Data.tmpDatas.Clear();
-            Save();
-            checkPackStart();
+            TakeAnswer();
             TellOfUpload(false);
             if (request.responseParam is not { isUnknown: false, body: PackUpdateResp { Data.IsBlock: true } }
                 || hub.accountData is not { } account)
