@@ -70,6 +70,7 @@ internal sealed class ClanRecords(
 
         var heir = Clans.Heir(members).User;
         Clans.SetRole(connection, leader.User, UserClanRole.GM);
+        TakeNews(connection, leader.User); // he may not have read yet that he was made the leader
         Clans.Appoint(connection, heir, UserClanRole.Admin, call.Seconds);
         chat.Add(connection, leader, new ChatWords(profiles.Of(connection, heir)!.Name, TimMsgObj.MsgIdUpdateRoleToAdmin), call.Seconds);
     }

@@ -76,17 +76,19 @@ public sealed class ClanServerTests : GameTest
     public void A_leader_who_misses_two_weeks_is_followed_by_the_oldest_member_who_played_in_the_second()
     {
         var (leader, gone, ann, bob, guest) = (Caller(), Caller(), Caller(), Caller(), Caller());
-        var clan = leader.Found("adrift", gone, ann, bob);
+        var clan = gone.Found("adrift", leader, ann, bob);
+        gone.Appoint(leader.Id, UserClanRole.Admin);
         guest.Apply(clan);
         Time.MoveClock(3 * Week); // the server was off
         Assert.Equal(leader.Id, LeaderAfter(bob));
-        leader.Get();
+        leader.Search(ClanSearchType.All); // he plays, and doesn't look at his clan
         Time.MoveClock(2 * Week);
         Assert.Equal(leader.Id, LeaderAfter(ann));
         Time.MoveClock(Week);
         Assert.Equal(ann.Id, LeaderAfter(bob));
 
-        Assert.Equal((UserClanRole.GM, 9), (leader.Get().Player.Role, ann.Get().Msgs.Single().MId));
+        var former = leader.Get();
+        Assert.Equal((UserClanRole.GM, 0, 9), (former.Player.Role, former.Msgs.Count, ann.Get().Msgs.Single().MId));
         Assert.Equal((0, 0), (ann.Reply(clan, guest.Id), ann.Appoint(leader.Id, UserClanRole.Admin)));
 
         string LeaderAfter(ClanCaller contribution) =>
