@@ -15,8 +15,10 @@ partial class EducationData
         /// <summary>For how long the program's end waits for the last upload. The next start here has everything without it.</summary>
         private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(1);
 
-        /// <summary>Seconds until the next upload.</summary>
-        private float _currentPackDelay;
+        private PackStatus _packStatus;
+
+        /// <summary>Seconds since the countdown to the next upload has begun, and their number at its end.</summary>
+        private float _currentPackDelay, _packDelay;
 
         /// <summary>Whether to upload again at once: an urgent change came after the running upload was packed.</summary>
         private bool sendsAgainAtOnce;
@@ -27,7 +29,7 @@ partial class EducationData
 
         private bool MayUpload => !hub._needStopSaveCache && hub.accountData is not { isBlock: true } && NTPManager.Instance.isEffective;
 
-        public PackStatus packStatus { get; private set; }
+        public PackStatus packStatus => _packStatus;
 
         public void pack(string key, string val)
         {
@@ -40,15 +42,15 @@ partial class EducationData
             if (packStatus != PackStatus.None || Data.datas.Count == 0)
                 return;
 
-            packStatus = PackStatus.Start;
-            _currentPackDelay = SysLogicDataHandler.Instance.dataRoot is { packUpdateInterval: > 0 and var told } ? told : UsualPackDelay;
+            (_packStatus, _currentPackDelay) = (PackStatus.Start, 0);
+            _packDelay = SysLogicDataHandler.Instance.dataRoot is { packUpdateInterval: > 0 and var told } ? told : UsualPackDelay;
         }
 
         public void Save() => hub.addCacheData("pack");
 
         /// <summary>Shortens the time until the next upload, for something that the server should know soon.</summary>
         /// <param name="tm">Seconds from now.</param>
-        public void addCurrentPackDelay(float tm) => _currentPackDelay = tm;
+        public void addCurrentPackDelay(float tm) => _currentPackDelay = _packDelay - tm;
 
         /// <summary>Uploads everything now, for example before the player switches to another game.</summary>
         /// <param name="then">Gets whether the server has received it.</param>
@@ -83,22 +85,22 @@ partial class EducationData
             hub.Scope.Defer(Stop);
         }
 
-        public void Stop() => packStatus = PackStatus.None;
+        public void Stop() => _packStatus = PackStatus.None;
 
         public void Update()
         {
             if (packStatus != PackStatus.Start || !MayUpload)
                 return;
 
-            _currentPackDelay -= Time.UnscaledDelta;
-            if (_currentPackDelay <= 0)
+            _currentPackDelay += Time.UnscaledDelta;
+            if (_currentPackDelay >= _packDelay)
                 SendPack();
         }
 
         private void SendPack()
         {
             using var work = SavingWork.Begin();
-            packStatus = PackStatus.Stay;
+            _packStatus = PackStatus.Stay;
             foreach (var (table, text) in Data.datas)
                 Data.tmpDatas[table] = text;
             Data.datas.Clear();

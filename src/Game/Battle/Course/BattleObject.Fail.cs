@@ -44,6 +44,9 @@ public sealed partial class BattleObject
 
     private bool CanReviveHero => stageObj.canRevive && !hero.active;
 
+    /// <summary>The foes stay while he may be revived, and the last shots of the fallen hero have felled them all.</summary>
+    private bool HasWonFalling => CanReviveHero && originStatus == BattleStatus.WaveStay && !stageObj.HasOpponents;
+
     private bool CanAddTime => stageObj.canTimeOutRevive && stageObj.isTimeOut;
 
     public void triggerHeroDeath()
@@ -82,7 +85,9 @@ public sealed partial class BattleObject
         if (battleStatus != BattleStatus.FailAnime || !hero.active && !heroDeathOver)
             return;
 
-        if (CanReviveHero || CanAddTime || !AnyFoeStays())
+        if (HasWonFalling)
+            StandUp();
+        else if (CanReviveHero || CanAddTime || !AnyFoeStays())
             battleStatus = BattleStatus.Fail;
     }
 
@@ -98,8 +103,7 @@ public sealed partial class BattleObject
         }
 
         stageObj.revive();
-        hero.triggerReset();
-        enterBattleByOriginStatus();
+        StandUp();
         hero.triggerReviveSkill();
         RecordDataHandler.Instance.recordHero();
         RecordDataHandler.Instance.recordRevive();
@@ -157,6 +161,12 @@ public sealed partial class BattleObject
         offer.pauseTime = false;
         Keep(offer);
         MainThread.Post(() => showReviveWindow()); // in the next frame, when it is known where he has been led
+    }
+
+    private void StandUp()
+    {
+        hero.triggerReset();
+        enterBattleByOriginStatus();
     }
 
     private void startRevive()
