@@ -47,8 +47,7 @@ public sealed class OtherSeasons
         if (known == null)
             return false;
 
-        module.initialize();
-        module.reloadByData(known, module.config);
+        module.ReturnTo(known);
         return true;
     }
 

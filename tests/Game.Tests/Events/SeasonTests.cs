@@ -6,12 +6,14 @@ public sealed class SeasonTests : GameTest
     private static readonly Dictionary<string, Seasonal> Kinds = new()
     {
         ["the battle pass"] = new(
-            28, static (hub, order) => hub.bpDataRoot.cycle.Buy(RewardTrack.Paid, order), static hub => hub.bpDataRoot.cycle.iapOrderId),
+            static () => BattlePassDataHandler.Instance, 28, static (hub, order) => hub.bpDataRoot.cycle.Buy(RewardTrack.Paid, order),
+            static hub => hub.bpDataRoot.cycle.iapOrderId),
         ["the sticker album"] = new(
-            84, static (hub, sticker) => hub.addSticker(sticker, 1),
+            static () => StickerDataHandler.Instance, 84, static (hub, sticker) => hub.addSticker(sticker, 1),
             static hub => hub.stickerDataRoot!.dataList.Where(static one => one.hasOwned).Sum(static one => one.id)),
         ["the calendar"] = new(
-            31, static (hub, order) => hub.signInDataRoot!.cycle.Buy(order), static hub => hub.signInDataRoot!.cycle.iapOrderId),
+            static () => SignInDataHandler.Instance, 31, static (hub, order) => hub.signInDataRoot!.cycle.Buy(order),
+            static hub => hub.signInDataRoot!.cycle.iapOrderId),
     };
 
     public static TheoryData<string> Names => [.. Kinds.Keys];
@@ -20,8 +22,9 @@ public sealed class SeasonTests : GameTest
     [MemberData(nameof(Names))]
     public void Each_season_keeps_what_he_did_in_it(string name)
     {
-        var (days, act, state) = Kinds[name];
+        var (module, days, act, state) = Kinds[name];
         var hub = SamplePlayer.Mid.LoadHub();
+        var handler = module();
         var empty = GoOn(2 * days);
         Assert.Equal(empty, GoOn(days));
         var present = Act(5);
@@ -29,11 +32,14 @@ public sealed class SeasonTests : GameTest
         Assert.Equal(empty, GoOn(2 * days)); // the clock is wrong
         var ahead = Act(7);
         Assert.Equal(present, GoOn(-2 * days)); // and right again
+        present = Act(9);
+        Assert.Equal(present, GoOn(0));
         Assert.Equal(empty, GoOn(days));
         Assert.Equal(ahead, GoOn(days));
 
         int GoOn(int days)
         {
+            handler.ReloadUserData(null, new() { [handler.tableName!] = handler.GetStringByEncrptUserData() }); // he starts the game anew
             SetDate(Now.AddDays(days));
             OpenSample.TurnCalendar(hub);
             hub.signInDataRoot!.updateByNtpTime(NTPManager.Instance.time);
@@ -48,5 +54,5 @@ public sealed class SeasonTests : GameTest
     }
 
     /// <param name="Days">From one season to the next.</param>
-    private sealed record Seasonal(int Days, Action<EducationData, int> Act, Func<EducationData, int> State);
+    private sealed record Seasonal(Func<IDataHandler> Module, int Days, Action<EducationData, int> Act, Func<EducationData, int> State);
 }

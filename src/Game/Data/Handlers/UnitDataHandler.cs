@@ -1,7 +1,8 @@
 namespace Game.Data;
 
 /// <summary>
-/// The base of modules with player data, with any kind of configuration. The player's table is the data root's saved form.
+/// The base of modules with player data, with any kind of configuration. After a load, the player's table and the data root's saved form are
+/// the same dictionary.
 /// </summary>
 public abstract class UnitDataHandler<A, B, C> : DataHandler<C>
     where B : UnitSimpleData<A>, new()
@@ -17,13 +18,13 @@ public abstract class UnitDataHandler<A, B, C> : DataHandler<C>
 
     public override void SaveCacheData()
     {
-        WriteTable();
+        dataRoot?.toCacheData();
         base.SaveCacheData();
     }
 
     public override string GetStringByEncrptUserData()
     {
-        WriteTable();
+        dataRoot?.toCacheData();
         return base.GetStringByEncrptUserData();
     }
 
@@ -36,12 +37,9 @@ public abstract class UnitDataHandler<A, B, C> : DataHandler<C>
             dataRoot.initialize();
         onCreateDataRoot();
         dataRoot.reloadData(_userData?.Count > 0 ? _userData : null, ConfigOfData);
-        WriteTable();
+        _userData = dataRoot.toCacheData();
     }
 
     /// <summary>Called when the data root is new or has been emptied, before it is loaded.</summary>
     protected virtual void onCreateDataRoot() { }
-
-    /// <summary>The data root has a new dictionary whenever it was emptied, also by a season that comes back.</summary>
-    private void WriteTable() => _userData = dataRoot?.toCacheData() ?? _userData;
 }
