@@ -21,6 +21,7 @@ public static class Input
     private static readonly List<InputEvent> Waiting = [];
     private static readonly List<InputEvent> Now = [];
     private static readonly List<TouchPoint> Down = [];
+    private static double lastAct;
 
     /// <summary>If false, only the first finger counts.</summary>
     public static bool MultiTouch { get; set; } = true;
@@ -30,6 +31,9 @@ public static class Input
 
     /// <summary>All touches, including those that ended in this frame.</summary>
     public static IReadOnlyList<TouchPoint> Touches => Down;
+
+    /// <summary>Real seconds since the player last touched the screen or pressed a key.</summary>
+    public static double IdleSeconds => Time.SinceStart - lastAct;
 
     /// <summary>Whether the back key was pressed in this frame.</summary>
     public static bool BackPressed { get; private set; }
@@ -65,6 +69,8 @@ public static class Input
             if (happened.Kind <= InputKind.TouchCancelled && !FollowTouch(happened))
                 continue;
 
+            if (happened.Kind is InputKind.TouchBegan or InputKind.KeyDown)
+                lastAct = Time.SinceStart;
             BackPressed |= happened is { Kind: InputKind.KeyDown, Key: Key.Escape, IsRepeat: false };
             Now.Add(happened);
         }
@@ -79,6 +85,7 @@ public static class Input
         Down.Clear();
         MultiTouch = true;
         BackPressed = false;
+        lastAct = 0;
         TextArea = null;
     }
 

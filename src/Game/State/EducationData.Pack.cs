@@ -7,11 +7,7 @@ partial class EducationData
 
     public PackData packData => uploads.Data;
 
-    public PackStatus packStatus
-    {
-        get => uploads.packStatus;
-        set => uploads.packStatus = value;
-    }
+    public PackStatus packStatus => uploads.packStatus;
 
     public void pack(string key, string val) => uploads.pack(key, val);
     public void savePack() => uploads.Save();

@@ -12,6 +12,6 @@ public enum PackStatus
     /// <summary>The upload is running.</summary>
     Stay,
 
-    /// <summary>The answer has arrived.</summary>
+    /// <summary>Not used: an answer leads back to one of the first two.</summary>
     Stop,
 }

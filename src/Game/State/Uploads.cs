@@ -16,8 +16,9 @@ partial class EducationData
         private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(1);
 
         private PackStatus _packStatus;
-        private float _currentPackDelay;
-        private float _packDelay;
+
+        /// <summary>Seconds since the countdown to the next upload has begun, and their number at its end.</summary>
+        private float _currentPackDelay, _packDelay;
 
         /// <summary>Whether to upload again at once: an urgent change came after the running upload was packed.</summary>
         private bool sendsAgainAtOnce;
@@ -28,23 +29,7 @@ partial class EducationData
 
         private bool MayUpload => !hub._needStopSaveCache && hub.accountData is not { isBlock: true } && NTPManager.Instance.isEffective;
 
-        public PackStatus packStatus
-        {
-            get => _packStatus;
-            set
-            {
-                _packStatus = value == PackStatus.Stop ? PackStatus.None : value;
-                if (value == PackStatus.Start)
-                {
-                    _currentPackDelay = 0;
-                    _packDelay = SysLogicDataHandler.Instance.dataRoot is { packUpdateInterval: > 0 and var told } ? told : UsualPackDelay;
-                }
-                else if (value == PackStatus.Stay)
-                {
-                    SendPack();
-                }
-            }
-        }
+        public PackStatus packStatus => _packStatus;
 
         public void pack(string key, string val)
         {
@@ -54,8 +39,11 @@ partial class EducationData
 
         private void checkPackStart()
         {
-            if (packStatus == PackStatus.None && Data.datas.Count > 0)
-                packStatus = PackStatus.Start;
+            if (packStatus != PackStatus.None || Data.datas.Count == 0)
+                return;
+
+            (_packStatus, _currentPackDelay) = (PackStatus.Start, 0);
+            _packDelay = SysLogicDataHandler.Instance.dataRoot is { packUpdateInterval: > 0 and var told } ? told : UsualPackDelay;
         }
 
         public void Save() => hub.addCacheData("pack");
@@ -72,7 +60,7 @@ partial class EducationData
             hub.SaveNow();
             sendsAgainAtOnce = packStatus == PackStatus.Stay;
             if (packStatus == PackStatus.Start)
-                packStatus = PackStatus.Stay;
+                SendPack();
             else if (packStatus == PackStatus.None)
                 TellOfUpload(true);
         }
@@ -92,10 +80,12 @@ partial class EducationData
         {
             hub.OnAnswer(HttpUtils.Instance?.packUpdateRequest, PackUpdateRequest_RequestSuccEvent);
             hub.OnFailure(HttpUtils.Instance?.packUpdateRequest, PackUpdateRequest_RequestFailEvent);
-            packStatus = PackStatus.None;
+            Stop();
             checkPackStart();
-            hub.Scope.Defer(() => packStatus = PackStatus.None);
+            hub.Scope.Defer(Stop);
         }
+
+        public void Stop() => _packStatus = PackStatus.None;
 
         public void Update()
         {
@@ -104,18 +94,27 @@ partial class EducationData
 
             _currentPackDelay += Time.UnscaledDelta;
             if (_currentPackDelay >= _packDelay)
-                packStatus = PackStatus.Stay;
+                SendPack();
         }
 
         private void SendPack()
         {
             using var work = SavingWork.Begin();
+            _packStatus = PackStatus.Stay;
             foreach (var (table, text) in Data.datas)
                 Data.tmpDatas[table] = text;
             Data.datas.Clear();
             var stamp = Data.StampUpload();
             PackDataHandler.Instance.SaveCacheData();
             HttpUtils.Instance.packUpdateRequest.request(Data.tmpDatas, stamp);
+        }
+
+        /// <summary>Goes on with what has changed during the upload, or was not received.</summary>
+        private void TakeAnswer()
+        {
+            Stop();
+            Save();
+            checkPackStart();
         }
 
         private void TellOfUpload(bool arrived)
@@ -132,10 +131,8 @@ partial class EducationData
 
             using var work = SavingWork.Begin();
             Log.Info(nameof(PackUpdateRequest_RequestSuccEvent));
-            packStatus = PackStatus.Stop;
             Data.Arrived();
-            Save();
-            checkPackStart();
+            TakeAnswer();
             if (sendsAgainAtOnce)
                 UploadNow();
             else
@@ -148,12 +145,10 @@ partial class EducationData
                 return;
 
             Log.Warning(nameof(PackUpdateRequest_RequestFailEvent));
-            packStatus = PackStatus.Stop;
             foreach (var (table, text) in Data.tmpDatas)
                 Data.datas.TryAdd(table, text); // what has changed meanwhile is newer
             Data.tmpDatas.Clear();
-            Save();
-            checkPackStart();
+            TakeAnswer();
             TellOfUpload(false);
             if (request.responseParam is not { isUnknown: false, body: PackUpdateResp { Data.IsBlock: true } }
                 || hub.accountData is not { } account)

@@ -8,8 +8,10 @@ namespace Server;
 /// <summary>Builds the clan records for players: the full one of their own clan, and what the search shows of others.</summary>
 internal sealed class ClanRecords(
     ServerDatabase database, ClanCalendar calendar, ClanBosses bosses, ClanDonations donations, Profiles profiles,
-    Outfits outfits, GameTables tables)
+    Outfits outfits, GameTables tables, ChatLog chat)
 {
+    private const int Fortnight = 14 * 24 * 3600;
+
     /// <summary>
     /// The members' equipment by user, with the state of the save that it was read from. An open clan page asks for 15 of them every few seconds.
     /// </summary>
@@ -22,6 +24,7 @@ internal sealed class ClanRecords(
         await database.Write(connection =>
         {
             change(connection, week.Number);
+            ReplaceAbsentLeader(connection, call, week);
             return true;
         });
         return await Own(call);
@@ -44,6 +47,32 @@ internal sealed class ClanRecords(
         if (connection.Value<bool>("SELECT 1 FROM clanApplications WHERE clan = ?1 AND user = ?2", clan.Id, user))
             model.ApplyJoins.Add(new ClanMemModel { UserId = user });
         return model;
+    }
+
+    /// <summary>
+    /// Hands the lead on to one who played last week if the leader has missed that week and the one before. He stays as an elder. Without this, a clan
+    /// that has no elders could never admit anybody again.
+    /// </summary>
+    private void ReplaceAbsentLeader(SqliteConnection connection, Call call, OpenPeriod week)
+    {
+        if (Clans.MemberOf(connection, call.User) is not { } caller)
+            return;
+
+        var members = Clans.MembersOf(connection, caller.Clan);
+        var leader = members.Find(static member => member.Role == UserClanRole.Admin)!;
+        if (profiles.Of(connection, leader.User)!.LastActivity >= week.Begins - Fortnight)
+            return;
+
+        var lastWeek = ClanCounts.Of(connection, caller.Clan, week.Number - 1);
+        members.RemoveAll(member => member == leader || !lastWeek.HasAny(member.User));
+        if (members.Count == 0)
+            return; // nobody played, maybe because the server was off
+
+        var heir = Clans.Heir(members).User;
+        Clans.SetRole(connection, leader.User, UserClanRole.GM);
+        TakeNews(connection, leader.User); // he may not have read yet that he was made the leader
+        Clans.Appoint(connection, heir, UserClanRole.Admin, call.Seconds);
+        chat.Add(connection, leader, new ChatWords(profiles.Of(connection, heir)!.Name, TimMsgObj.MsgIdUpdateRoleToAdmin), call.Seconds);
     }
 
     private static string Text(double number) => number.ToString("0.##", CultureInfo.InvariantCulture);

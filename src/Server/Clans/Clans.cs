@@ -45,7 +45,7 @@ internal static class Clans
     }
 
     /// <summary>
-    /// Removes a member. A leader is replaced by the oldest elder, or else by the oldest member. The last one dissolves the clan.
+    /// Removes a member. A leader is replaced by his <see cref="Heir"/>. The last one dissolves the clan.
     /// </summary>
     public static void Leave(SqliteConnection connection, Member member, int now)
     {
@@ -55,8 +55,12 @@ internal static class Clans
         if (others.Count == 0)
             Dissolve(connection, member.Clan);
         else if (member.Role == UserClanRole.Admin)
-            Appoint(connection, (others.Find(other => other.Role == UserClanRole.GM) ?? others[0]).User, UserClanRole.Admin, now);
+            Appoint(connection, Heir(others).User, UserClanRole.Admin, now);
     }
+
+    /// <summary>The next leader: the oldest elder, or else the oldest member.</summary>
+    /// <param name="members">In the order of <see cref="MembersOf"/>.</param>
+    public static Member Heir(List<Member> members) => members.Find(static member => member.Role == UserClanRole.GM) ?? members[0];
 
     /// <summary>Changes a member's role. The player is told with his next record of the clan.</summary>
     public static void Appoint(SqliteConnection connection, string user, int role, int now)

@@ -82,15 +82,17 @@ public sealed class OncePerPlayerTests : GameTest
     }
 
     [Fact]
-    public void The_open_sandal_counts_the_day_that_begins()
+    public void The_open_sandal_counts_the_day_that_begins_but_none_that_he_missed()
     {
-        EnterInWeek(6);
+        EnterInWeek(5);
+        Skip(TimeSpan.FromDays(7));
+        TurnCalendar();
         var data = Hub.ywhdData1!;
         var window = OpenFromList<YWHDWindow>(data);
         TapTab(window, HDModule.YWHD2);
         var page = window.Content!;
         Assert.Contains("這一趟來了1天", Reading.Of(page));
-        Skip(TimeSpan.FromDays(1));
+        Skip(TimeSpan.FromDays(2));
         Play(2);
         Assert.Contains("這一趟來了2天", Reading.Of(page));
         TapTab(window, HDModule.YWHD);

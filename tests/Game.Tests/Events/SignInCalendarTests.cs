@@ -35,6 +35,26 @@ public sealed class SignInCalendarTests : GameTest
     }
 
     [Fact]
+    public void Whoever_leaves_the_game_open_finds_each_days_calendar_when_he_is_back()
+    {
+        EnterAs(SamplePlayer.Mid);
+        (ReadsPrompts, Hub.SparesCalendar) = (true, false);
+        for (var day = 0; day < 2; day++)
+        {
+            Play(5);
+            Skip(TimeSpan.FromDays(1));
+            Play(5);
+            Assert.IsNotType<SignInWindow>(Top);
+            Press(Key.Left);
+            Open<SignInWindow>();
+            CloseAll();
+            Press(Key.Left);
+            Play(3);
+            Assert.Null(Top);
+        }
+    }
+
+    [Fact]
     public void The_pass_doubles_signed_and_made_up_days_until_the_month_ends()
     {
         SetDate(new DateTimeOffset(2027, 3, 7, 9, 0, 0, TimeSpan.Zero));

@@ -123,6 +123,23 @@ public sealed class ClanBossPlayTests : ClanMemberTest
         }
     }
 
+    /// <summary>The new week's first record comes while he fights, before the server knows his damage.</summary>
+    [Fact]
+    public void A_fight_across_the_end_of_the_week_is_paid_with_that_week()
+    {
+        SetDate(FirstDay.AddDays(6).AddHours(14.9)); // Sunday, 23:54
+        Join();
+        var entrance = Open(new ClanTrialWindow());
+        Skip(TimeSpan.FromSeconds(Own.periodTargetTime - NTPManager.Instance.time - 20));
+        var run = Enter(entrance.viewNode.enterBtn);
+        PlayRun(() => run.currentScore > 0 && NTPManager.Instance.time > Own.periodTargetTime);
+        Http.clanGetRequest.request();
+        PlayUntil(() => Own.period == 2);
+        PlayRun(() => Top is ClanTrialResultWindow);
+        PlayUntil(() => Own.curr.status == ClanTrialSelfDataStatus.NeedClaimReward);
+        Assert.Equal(run.currentScore, Own.curr.count);
+    }
+
     [Fact]
     public void Two_weeks_pay_once_each()
     {

@@ -73,6 +73,29 @@ public sealed class ClanServerTests : GameTest
     }
 
     [Fact]
+    public void A_leader_who_misses_two_weeks_is_followed_by_the_oldest_member_who_played_in_the_second()
+    {
+        var (leader, gone, ann, bob, guest) = (Caller(), Caller(), Caller(), Caller(), Caller());
+        var clan = gone.Found("adrift", leader, ann, bob);
+        gone.Appoint(leader.Id, UserClanRole.Admin);
+        guest.Apply(clan);
+        Time.MoveClock(3 * Week); // the server was off
+        Assert.Equal(leader.Id, LeaderAfter(bob));
+        leader.Search(ClanSearchType.All); // he plays, and doesn't look at his clan
+        Time.MoveClock(2 * Week);
+        Assert.Equal(leader.Id, LeaderAfter(ann));
+        Time.MoveClock(Week);
+        Assert.Equal(ann.Id, LeaderAfter(bob));
+
+        var former = leader.Get();
+        Assert.Equal((UserClanRole.GM, 0, 9), (former.Player.Role, former.Msgs.Count, ann.Get().Msgs.Single().MId));
+        Assert.Equal((0, 0), (ann.Reply(clan, guest.Id), ann.Appoint(leader.Id, UserClanRole.Admin)));
+
+        string LeaderAfter(ClanCaller contribution) =>
+            contribution.Count(clan, Clan.ExpKey, 1).Mems.Single(member => member.Role == UserClanRole.Admin).UserId;
+    }
+
+    [Fact]
     public void The_clan_is_shown_only_mystery_trials_that_the_game_could_have_drawn()
     {
         var (ann, bob) = (Caller(), Caller());

@@ -55,7 +55,7 @@ public sealed class EventRunTests : GameTest
         Hub.paidBP();
         while (Hub.claimAllBpTask() > 0) { } // the season's end would
         ForgetBegin(Hub.bpDataRoot); // as in a save that is older than this rule
-        ForgetBegin(Hub.stickerDataRoot!.cycle);
+        ForgetBegin(Hub.stickerDataRoot!);
         Hub.saveBattlePass();
         Hub.saveSticker();
         var before = State();

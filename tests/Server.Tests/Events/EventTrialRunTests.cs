@@ -60,6 +60,20 @@ public sealed class EventTrialRunTests : GameTest
     }
 
     [Fact]
+    public void The_door_takes_ticket_and_day_only_when_the_run_counts()
+    {
+        static TrialHDData Event() => Hub.trialHDDataRoot!.datas[1];
+        SetWeek(3);
+        LaunchAs(SamplePlayer.Mid);
+        PlayUntil(() => Event().isOpen);
+        Tap(OpenFromList<TrialHDWindow>(Event()).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        Tap(((TrialUI.TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.GetItem(0)!).btn);
+        var tickets = Hub.totalEnergy(Event().trialDataRoot!.config.energy);
+        PlayUntil(() => Hub.totalEnergy(Event().trialDataRoot!.config.energy) < tickets || Event().currDay > 0);
+        Assert.NotNull(Event().trialData!.Earned);
+    }
+
+    [Fact]
     public void A_long_run_that_was_killed_pays_its_iron_once()
     {
         SetWeek(1);

@@ -73,6 +73,15 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
+    public void Who_deletes_his_game_leaves_his_friends_list()
+    {
+        var friend = LaunchWithFriend();
+        Reloads(static () => Account.cleanup());
+        Assert.Empty(friend.Get().List);
+        Assert.Empty(Hub.friendData.Friends);
+    }
+
+    [Fact]
     public void Who_taps_again_before_the_answer_does_not_give_two_stickers()
     {
         LaunchWithFriend();

@@ -47,6 +47,24 @@ public sealed class ArenaRunTests : GameTest
     }
 
     [Fact]
+    public void Killed_as_soon_as_a_second_run_has_taken_its_ticket_he_still_has_that_run()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Enter();
+        Run.quitBattle();
+        var result = Open<TrialResultWindow>();
+        PlayUntil(() => result.viewNode.Touchable);
+        var tickets = Tickets;
+        Tap(result.viewNode.retryBtn);
+        Tap(((TrialUI.TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.GetItem(0)!).btn);
+        PlayUntil(() => Tickets < tickets);
+        Frames(3); // until it is saved
+
+        KillAndComeBack();
+        Confirm("還未完成");
+    }
+
+    [Fact]
     public void Only_a_refusal_gives_an_interrupted_run_up()
     {
         LaunchAs(SamplePlayer.Mid);

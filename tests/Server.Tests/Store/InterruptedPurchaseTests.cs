@@ -37,6 +37,17 @@ public sealed class InterruptedPurchaseTests : GameTest
     }
 
     [Fact]
+    public void Killed_at_the_delivery_of_his_first_purchase_he_still_gets_the_gift_for_it()
+    {
+        Launch("player");
+        Hub.buyIAP(Card);
+        Tap(Open<TillWindow>().viewNode.takeBtn);
+        PlayUntil(static () => Hub.vipDataRoot.totalVipPoint > 0);
+        KillAndLaunch();
+        Assert.Equal((Card.VipPoint, FirstPayStatus.Unlocked), (Hub.vipDataRoot.totalVipPoint, Hub.storeDataRoot.firstPayStatus));
+    }
+
+    [Fact]
     public void What_was_delivered_but_not_uploaded_comes_again_if_the_player_went_on_elsewhere()
     {
         Launch("player");

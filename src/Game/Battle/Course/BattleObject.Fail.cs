@@ -1,3 +1,5 @@
+using Engine.Window;
+
 namespace Game.Battle;
 
 /// <summary>
@@ -8,6 +10,9 @@ public sealed partial class BattleObject
 {
     /// <summary>Seconds that foes have to leave after a defeat.</summary>
     private const float LongestDeparture = 10;
+
+    /// <summary>Seconds without a touch after which the player counts as gone.</summary>
+    private const double Absence = 60;
 
     private bool _revivePauseGame;
 
@@ -38,6 +43,9 @@ public sealed partial class BattleObject
     }
 
     private bool CanReviveHero => stageObj.canRevive && !hero.active;
+
+    /// <summary>The foes stay while he may be revived, and the last shots of the fallen hero have felled them all.</summary>
+    private bool HasWonFalling => CanReviveHero && originStatus == BattleStatus.WaveStay && !stageObj.HasOpponents;
 
     private bool CanAddTime => stageObj.canTimeOutRevive && stageObj.isTimeOut;
 
@@ -77,7 +85,9 @@ public sealed partial class BattleObject
         if (battleStatus != BattleStatus.FailAnime || !hero.active && !heroDeathOver)
             return;
 
-        if (CanReviveHero || CanAddTime || !AnyFoeStays())
+        if (HasWonFalling)
+            StandUp();
+        else if (CanReviveHero || CanAddTime || !AnyFoeStays())
             battleStatus = BattleStatus.Fail;
     }
 
@@ -93,8 +103,7 @@ public sealed partial class BattleObject
         }
 
         stageObj.revive();
-        hero.triggerReset();
-        enterBattleByOriginStatus();
+        StandUp();
         hero.triggerReviveSkill();
         RecordDataHandler.Instance.recordHero();
         RecordDataHandler.Instance.recordRevive();
@@ -141,6 +150,7 @@ public sealed partial class BattleObject
             return false;
 
         reviveObject = null;
+        runScope.Drop(nameof(reviveObject));
         PopupManager.Instance.ShowWindow(new ReviveWindow(offer));
         return true;
     }
@@ -149,8 +159,14 @@ public sealed partial class BattleObject
     public void TakeBack(ReviveObject offer)
     {
         offer.pauseTime = false;
-        reviveObject = offer;
+        Keep(offer);
         MainThread.Post(() => showReviveWindow()); // in the next frame, when it is known where he has been led
+    }
+
+    private void StandUp()
+    {
+        hero.triggerReset();
+        enterBattleByOriginStatus();
     }
 
     private void startRevive()
@@ -163,6 +179,20 @@ public sealed partial class BattleObject
     {
         mainNode.uiNode.tabChangeEvent -= onEduTabChange;
         mainNode.windowCountChangeEvent -= onWindowCountChange;
+    }
+
+    /// <summary>
+    /// Lets an offer wait until the player looks at the battle. On the road it expires as usual while he is gone: a page that he has left open must
+    /// not stop the fight for the whole night.
+    /// </summary>
+    private void Keep(ReviveObject offer)
+    {
+        reviveObject = offer;
+        runScope.Fresh(nameof(reviveObject)).EveryFrame(dt =>
+        {
+            if (isNormalBattle && Input.IdleSeconds > Absence)
+                offer.update(dt);
+        });
     }
 
     private void onEduTabChange(EduTab previousTab, EduTab curTab) => showReviveWindow();
@@ -224,12 +254,17 @@ public sealed partial class BattleObject
 
     private void runBattleTimeOutRevive() => OfferRevive(ReviveType.Limit);
 
-    private void leaveBattleRevivecAction(BattleStatus next) => revivePauseGame = false;
+    private void leaveBattleRevivecAction(BattleStatus next)
+    {
+        revivePauseGame = false;
+        runScope.Drop(nameof(reviveObject));
+    }
 
     private void OfferRevive(ReviveType reviveType)
     {
-        reviveObject = new ReviveObject { mainNode = mainNode, reviveType = reviveType };
-        reviveObject.start();
+        var offer = new ReviveObject { mainNode = mainNode, reviveType = reviveType };
+        offer.start();
+        Keep(offer);
         tryShowReviveWindow();
     }
 

@@ -43,9 +43,6 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
     /// <summary>The number of days of the run.</summary>
     public int Days => DayOf(endTime - 1); // it ends in the first second of a day
 
-    /// <summary>Whether the run began then, perhaps at the midnight of another time zone.</summary>
-    public bool BeganAt(int time) => Math.Abs(beginTime - time) < IC.OneDay;
-
     /// <summary>Whether it closes at midnight: what would begin anew or be renewed then, won't.</summary>
     public bool IsLastDay => isOpen && Day >= Days;
 

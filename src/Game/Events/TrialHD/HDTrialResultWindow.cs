@@ -48,11 +48,11 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
             viewNode.adsBtn.Text = LocalizedUtils.Format(" 继续挑战\n （{0}/{1}）", breaks.remainAdsCount, breaks.config.adsCount);
     }
 
-    protected override void ChooseSuit(Action payAndGo) => base.ChooseSuit(() =>
+    protected override void enterNextTrial()
     {
         educationData.CountEventDay(trial.trialHDData!);
-        payAndGo();
-    });
+        base.enterNextTrial();
+    }
 
     private void ShowScore()
     {

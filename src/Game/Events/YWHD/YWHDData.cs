@@ -19,7 +19,7 @@ public sealed partial class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeOb
     /// <summary>The number of days by which an account's age is reduced before it is paid. At least one day is paid.</summary>
     private const int DaysBefore = 29;
 
-    public YWHDData() => timeObject.startEvent += () => onlineDay++;
+    public YWHDData() => timeObject.startEvent += CountDay;
 
     public event Action<YWHDData>? claimRewardAction;
 
@@ -27,11 +27,6 @@ public sealed partial class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeOb
 
     /// <summary>The number of days of this run on which the player has played.</summary>
     [Saved("od")] public int onlineDay { get; private set; }
-
-    /// <summary>
-    /// The same, but never more than the event's age in days: the first start of the game counts a day before the event opens.
-    /// </summary>
-    public int DaysHere => Math.Min(onlineDay, openData?.Day ?? onlineDay);
 
     /// <summary>The age of the player's account in begun days.</summary>
     public int registerDay => DaysUntil(NTPManager.Instance.doubleTime);
@@ -75,11 +70,7 @@ public sealed partial class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeOb
     public void setClaimCourse() => (claimCourse, courseGemCount) = (true, courseReward[0].count);
 
     /// <summary>Only counts the days anew: the gems are paid once, however often the event runs.</summary>
-    public override void StartFresh()
-    {
-        onlineDay = 0;
-        timeObject.start(); // counts today
-    }
+    public override void StartFresh() => timeObject.start();
 
     public bool updateByNtpTime(int ntpTime) => isOpen && timeObject.updateByNtpTime(ntpTime);
 
@@ -113,6 +104,10 @@ public sealed partial class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeOb
         base.updateValue();
         Global.Instance.addUpdateTime(this, YWHDDataHandler.Instance);
     }
+
+    /// <summary>The day that was counted last may lie before this run, as his first one in the game does.</summary>
+    private void CountDay() =>
+        onlineDay = timeObject.lastTargetTime < (openData?.beginTime ?? 0) + IC.OneHour ? 1 : onlineDay + 1;
 
     private static int DaysUntil(double time) =>
         (int)Math.Ceiling((time - (AccountDataHandler.Instance.dataRoot?.JoinTime ?? 0)) / IC.OneDay);

@@ -16,7 +16,7 @@ public sealed class YWHDWindow(YWHDData data, string? tab = null) : EventWindow(
         var tasks = TaskPage();
         tasks.Guides = true;
         tasks.Above.Add(EventRow.Of<HDTaskTitleLabel>(HDTaskTitleLabel.URL, row =>
-            row.Scope.EverySecond(() => row.Text = LocalizedUtils.Format("这一趟来了{0}天", data.DaysHere))));
+            row.Scope.EverySecond(() => row.Text = LocalizedUtils.Format("这一趟来了{0}天", data.onlineDay))));
         return tasks;
     }
 

@@ -53,7 +53,7 @@ partial class EducationData
     {
         SaveNow();
         clearSaveCache();
-        packStatus = PackStatus.None;
+        uploads.Stop();
         Global.Instance.removeAllUpdateTime();
     }
 

@@ -59,23 +59,8 @@ public sealed partial class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, 
     public bool showChipMergeRedPoint
     {
         get => _showChipMergeRedPoint;
-        set
-        {
-            if (_showChipMergeRedPoint == value)
-                return;
-
-            if (value)
-            {
-                var asked = new BoolParameters { value = true, result = true };
-                chipMergeRedPointStatusCanChangeEvent?.Invoke(asked);
-                if (!asked.result)
-                    return;
-            }
-
-            _showChipMergeRedPoint = value;
-            if (value)
-                chipMergeRedPointStatusChangeEvent?.Invoke();
-        }
+        set => Watched.SetBadge(
+            ref _showChipMergeRedPoint, value, chipMergeRedPointStatusCanChangeEvent, chipMergeRedPointStatusChangeEvent);
     }
 
     public override void initialize()

@@ -175,7 +175,7 @@ public partial class ResetNode
             return;
         }
 
-        educationData.statAds();
+        educationData.playAdsSucc(adsUtils.adScene);
         educationData.decreaseResetCooldown(educationData.resetData.remainCooldown);
     }
 

@@ -79,18 +79,11 @@ partial class EducationData
 
     private void setNextAlbum()
     {
-        if (stickerDataRoot is not { } root)
-            return;
-
-        SaveIf(root.cycle.NoteBegin(), saveSticker);
-        if (!root.cycle.IsOver && !root.cycle.IsBack)
+        if (stickerDataRoot is not { IsOver: true } root)
             return;
 
         MailGoals(root.curStickerSetList, "sticker", "贴纸", "这一季的贴纸册收起来了。最后集齐的几页，奖励随信补上。");
-        if (root.cycle.IsBack)
-            root.BringBack();
-        else
-            root.setNextAlbum();
+        root.setNextAlbum();
         saveSticker();
     }
 }

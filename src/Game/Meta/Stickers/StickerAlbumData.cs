@@ -9,6 +9,4 @@ public sealed class StickerAlbumData : UnitSimpleData<StickerAlbumConfig>
         setList = [.. config.set.Order().Select(dataRoot.stickerSets.GetValueOrDefault).OfType<StickerSetData>()];
 
     public void reset() => setList.ForEach(static set => set.reset());
-
-    public void BringBack() => setList.ForEach(static set => set.BringBack());
 }

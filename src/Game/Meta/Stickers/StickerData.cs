@@ -7,9 +7,6 @@ public sealed partial class StickerData : UnitSimpleData<StickerConfig>
 
     [Saved("c")] public int count { get; private set; }
 
-    /// <summary>The copies of the season before.</summary>
-    [Saved("l")] private int lastCount { get; set; }
-
     /// <summary>Whether the player has yet to look at it.</summary>
     [Saved("n")] public bool isNew { get; private set; }
 
@@ -40,13 +37,7 @@ public sealed partial class StickerData : UnitSimpleData<StickerConfig>
 
     public void reset()
     {
-        (lastCount, count) = (count, 0);
-        Mark(false);
-    }
-
-    public void BringBack()
-    {
-        (lastCount, count) = (count, lastCount);
+        count = 0;
         Mark(false);
     }
 

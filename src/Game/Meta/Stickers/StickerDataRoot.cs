@@ -5,6 +5,8 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
 {
     private const int FallbackAlbum = 1;
 
+    private readonly OtherSeasons seasons = new();
+
     /// <summary>Raised when a new album begins; <see cref="startAction"/> follows.</summary>
     public event Action? prepareAction;
 
@@ -27,6 +29,9 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
 
     public int curOwnStickerCount => curStickerSetList.Sum(static set => set.curOwnCount);
 
+    /// <summary>Whether another season goes on than the one of the current album.</summary>
+    public bool IsOver => cycle.IsOver || cycle.openData is { isOpen: true, model: not null } window && seasons.Has(window.beginTime);
+
     public bool IsFull => curOwnStickerCount == totalStickerCount;
 
     public List<StickerConfig> getStickers(int quality, bool isGold) =>
@@ -48,22 +53,22 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
     /// <returns>Whether a new album has begun.</returns>
     public bool setNextAlbum()
     {
-        if (!cycle.reset())
+        if (!IsOver)
             return false;
 
-        reset();
-        return true;
-    }
+        var window = cycle.openData!;
+        if (seasons.GoTo(this, window.beginTime))
+        {
+            cycle.period = window.model!.Period;
+            TellStart();
+        }
+        else
+        {
+            cycle.reset();
+            reset();
+        }
 
-    /// <summary>Opens the album of the last season again, as it was.</summary>
-    public void BringBack()
-    {
-        var album = currData;
-        cycle.BringBack();
-        if (currData == album)
-            album?.BringBack(); // else each has kept its own stickers
-        prepareAction?.Invoke();
-        startAction?.Invoke();
+        return true;
     }
 
     public void reset()
@@ -75,8 +80,7 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
         }
 
         currData?.reset();
-        prepareAction?.Invoke();
-        startAction?.Invoke();
+        TellStart();
     }
 
     public override Dictionary<string, object?> toCacheData()
@@ -107,11 +111,18 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
         Global.Instance.addUpdateTime(this, StickerDataHandler.Instance);
     }
 
+    private void TellStart()
+    {
+        prepareAction?.Invoke();
+        startAction?.Invoke();
+    }
+
     private void LoadAlbums(Dictionary<string, object?>? parameters)
     {
         stickerSets.Clear();
         stickerAlbums.Clear();
         cycle.reloadByData(parameters.dictionaryValue("cycle") ?? [], config.cycle);
+        seasons.Load(this, parameters, cycle.openData?.beginTime ?? 0);
         loadUserDataByDict(parameters, "stickerSet", stickerSets, config.stickerSets);
         loadUserDataByDict(parameters, "stickerAlbum", stickerAlbums, config.stickerAlbums);
         foreach (var sticker in datas.ById())

@@ -9,8 +9,6 @@ public sealed partial class StickerSetData : UnitSimpleData<StickerSetConfig>, I
 
     [Saved("c")] public bool isClaimed { get; private set; }
 
-    [Saved("l")] private bool wasClaimed { get; set; }
-
     public int maxCount => stickerDataList.Count;
 
     public int curOwnCount => stickerDataList.Count(static sticker => sticker.hasOwned);
@@ -33,14 +31,7 @@ public sealed partial class StickerSetData : UnitSimpleData<StickerSetConfig>, I
 
     public void reset()
     {
-        (wasClaimed, isClaimed) = (isClaimed, false);
+        isClaimed = false;
         stickerDataList.ForEach(static sticker => sticker.reset());
-    }
-
-    /// <summary>Exchanges this season's progress with that of the season before.</summary>
-    public void BringBack()
-    {
-        (wasClaimed, isClaimed) = (isClaimed, wasClaimed);
-        stickerDataList.ForEach(static sticker => sticker.BringBack());
     }
 }

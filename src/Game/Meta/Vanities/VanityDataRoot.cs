@@ -27,18 +27,7 @@ public sealed partial class VanityDataRoot : SimpleDataRoot<VanityConfig, Vanity
     public bool showHalfCostRedPoint
     {
         get => _showHalfCostRedPoint;
-        set
-        {
-            if (value == _showHalfCostRedPoint)
-                return;
-
-            var question = new BoolParameters { value = value, result = value };
-            if (value)
-                halfCostRedPointStatusCanChangeEvent?.Invoke(question);
-            _showHalfCostRedPoint = question.result;
-            if (_showHalfCostRedPoint)
-                AnnounceHalfCostRedPoint();
-        }
+        set => Watched.SetBadge(ref _showHalfCostRedPoint, value, halfCostRedPointStatusCanChangeEvent, halfCostRedPointStatusChangeEvent);
     }
 
     /// <summary>The ids of the costumes whose lower price the player has seen.</summary>

@@ -96,6 +96,8 @@ partial class AccountData
     {
         if (EducationNode.Instance?.mainData.clanData is { hasClan: true } clan)
             Http.clanQuitRequest.request(clan.clanId, userId ?? ""); // or it might keep a leader who never comes back
+        foreach (var friend in EducationNode.Instance?.mainData.friendData?.Friends ?? [])
+            Http.friendRemoveRequest.request(friend.UserId); // or they might give him stickers that nobody gets
         DropLocalGame();
         userId = "";
         userName = null;

@@ -55,6 +55,13 @@ public abstract class SideButton : Button, ISideBtn
         visibleChangeEvent?.Invoke();
     }
 
+    /// <summary>Shortens the units of time: "22小時35分鐘" is wider than the button's disc, "22時35分" is not.</summary>
+    protected static string Short(string time)
+    {
+        var units = LocalizableDataHandler.Instance;
+        return time.Replace(units.TimeUnitH, LocalizedUtils.StringForKey("时")).Replace(units.TimeUnitM, LocalizedUtils.StringForKey("分"));
+    }
+
     protected abstract void onClickAction();
 
     protected virtual void onRedPointStatusChange(RedPointObj badge)

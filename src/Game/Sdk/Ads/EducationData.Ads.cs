@@ -11,6 +11,7 @@ partial class EducationData
 
     public bool isNoAds => VipDataHandler.Instance.dataRoot is { } vip && vip.level >= vip.noAdsLevel;
 
+    /// <summary>The player has taken a break, or has the right to skip it.</summary>
     public void playAdsSucc(string adScene)
     {
         statAds();
@@ -22,7 +23,7 @@ partial class EducationData
     /// <returns>Whether there was one.</returns>
     public bool UseBreak(string adScene) => SaveIf(playerData.keptBreaks.Remove(adScene), savePlayer);
 
-    public void statAds()
+    private void statAds()
     {
         statGKGG();
         statDTGKGG(new TaskParameters { cnt2 = 1 });

@@ -64,7 +64,8 @@ public sealed partial class MailDataRoot : SimpleDataRoot<MailConfig, MailData, 
     }
 
     /// <summary>
-    /// A letter with rewards waits for him: days that he was away don't count, nor those by which the machine's clock was wrong.
+    /// A letter with rewards waits for him: days that he was away don't count, nor those by which the machine's clock was wrong. One with gems also
+    /// waits until he may claim it.
     /// </summary>
     /// <returns>Whether there is a change to save.</returns>
     private bool LookAtTheClock(int now)
@@ -73,14 +74,12 @@ public sealed partial class MailDataRoot : SimpleDataRoot<MailConfig, MailData, 
         if (passed is >= 0 and < IC.OneDay)
             return false;
 
-        if (lastLook > 0 && Math.Abs(passed) > NTPManager.LongestSetBack)
+        var (days, hasJumped) = ((int)Math.Round(passed / (double)IC.OneDay), Math.Abs(passed) > NTPManager.LongestSetBack);
+        foreach (var letter in Mails.Where(letter => lastLook > 0 && letter.canClaim() && letter.rewardList.count > 0))
         {
-            var days = (int)Math.Round(passed / (double)IC.OneDay);
-            foreach (var letter in Mails.Where(static letter => letter.canClaim() && letter.rewardList.count > 0))
-            {
-                if (Math.Abs(now - letter.time) > IC.OneHour) // others have come since the clock jumped
-                    letter.DaysWaited += days;
-            }
+            var isNew = Math.Abs(now - letter.time) <= IC.OneHour; // it has come since the clock jumped
+            if (!isNew && (hasJumped || (letter.containsGemReward && !canClaimReward)))
+                letter.DaysWaited += days;
         }
 
         lastLook = now;

@@ -3,18 +3,13 @@ namespace Game.Store;
 /// <summary>The player's battle pass. Each period of its schedule is a season, which starts unpaid and at level 0.</summary>
 public sealed partial class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BPData, BPConfigRoot, BPCycleData, BPActiveData>
 {
+    private readonly OtherSeasons seasons = new();
+
     /// <summary>Raised while the old season's rewards and purchase can still be read.</summary>
     public event Action? SeasonEnding;
 
     /// <summary>The period of the season; 0 before the first.</summary>
     [Saved] public int period { get; private set; }
-
-    // When this season and the one before have begun.
-    [Saved("b")] private int begin { get; set; }
-    [Saved("lb")] private int lastBegin { get; set; }
-
-    /// <summary>The season before, as it was saved at its end.</summary>
-    [Saved("ls")] private string lastSeason { get; set; } = "";
 
     public OpenData? openData => OpenDataHandler.Find(config.open);
 
@@ -42,10 +37,8 @@ public sealed partial class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BP
     /// <summary>Switches to the server's current period. False if it is the same, or unknown.</summary>
     public bool setNextBP()
     {
-        if (openData?.model is not { } model)
+        if (openData?.model is not { } model || model.Period == period && !seasons.Has(openData.beginTime))
             return false;
-        if (model.Period == period)
-            return BringBack();
 
         var goesOn = period == 0 && cycle.targetTime >= NTPManager.Instance.time;
         period = model.Period;
@@ -57,37 +50,19 @@ public sealed partial class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BP
     public void reset()
     {
         SeasonEnding?.Invoke();
-        (lastSeason, lastBegin, begin) = (AsText(), begin, openData?.beginTime ?? 0);
-        BeginCycle(cycle.getBPId(period), "setNextBP:{0} not found");
+        var number = period;
+        var isKnown = seasons.GoTo(this, openData?.beginTime ?? 0);
+        period = number;
+        if (isKnown)
+            TellStart();
+        else
+            BeginCycle(cycle.getBPId(period), "setNextBP:{0} not found");
     }
 
-    /// <summary>
-    /// Returns to the last season if the machine's clock was ahead when it ended, and is right again. This one goes on in its own time.
-    /// </summary>
-    private bool BringBack()
+    protected override void Load(Dictionary<string, object?>? parameters)
     {
-        if (begin == 0)
-        {
-            begin = openData!.beginTime; // an older save doesn't tell
-            return true;
-        }
-
-        if (!openData!.BeganAt(lastBegin) || openData.BeganAt(begin) || JsonParse.DeserializeObject(lastSeason) is not { } last)
-            return false;
-
-        SeasonEnding?.Invoke(); // if the clock was ahead by more than one season, this one is never played
-        var (number, text, times) = (period, AsText(), (begin, lastBegin));
-        initialize();
-        reloadByData(last, config);
-        (period, lastSeason, (lastBegin, begin)) = (number, text, times);
-        TellStart();
-        return true;
-    }
-
-    private string AsText()
-    {
-        lastSeason = "";
-        return JsonParse.SerializeObject(toCacheData());
+        base.Load(parameters);
+        seasons.Load(this, parameters, openData?.beginTime ?? 0);
     }
 }
 

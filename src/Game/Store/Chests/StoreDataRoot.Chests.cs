@@ -49,20 +49,8 @@ partial class StoreDataRoot
 
     public void initChestViewCount(int count) => (curChestViewCount, hadCheckChestView) = (count, true);
 
-    private void SetChestDot(ref bool dot, bool value)
-    {
-        if (!value || dot)
-        {
-            dot = value;
-            return;
-        }
-
-        var question = new BoolParameters { value = true, result = true };
-        chestKeyRedPointStatusCanChangeEvent?.Invoke(question);
-        dot = question.result;
-        if (dot)
-            chestKeyRedPointStatusChangeEvent?.Invoke();
-    }
+    private void SetChestDot(ref bool dot, bool value) =>
+        Watched.SetBadge(ref dot, value, chestKeyRedPointStatusCanChangeEvent, chestKeyRedPointStatusChangeEvent);
 
     private void LoadChests(Dictionary<string, object?>? saved)
     {

@@ -164,7 +164,7 @@ partial class EducationData
             hub.setHDPaidAmount(hub.hdData13);
             order.maxStage = hub.chapterData?.maxStage ?? order.maxStage;
             Save();
-            ackIAP(order);
+            currentAckDelay = ackDelay; // in the next frame: this one has more to give, such as the gift for the first purchase
         }
 
         private void checkAckIAP()

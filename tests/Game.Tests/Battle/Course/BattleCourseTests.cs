@@ -81,6 +81,20 @@ public sealed class BattleCourseTests : BattleTest
     }
 
     [Fact]
+    public void Who_falls_while_his_last_shot_fells_the_last_foe_has_won()
+    {
+        StartAndFight();
+        Stage.CanRevive = true;
+        Stage.baseStatus = BattleStageObjectStatus.StayOver; // all foes have come
+        var foe = EnterFoe();
+        Hero.ins.changeCurrentHealth(-Hero.ins.maxHealth);
+        Hero.triggerDeath();
+        foe.Vanish();
+        Play(0.1);
+        Assert.Equal((BattleStatus.WaveStay, true, 0), (Fight.battleStatus, Hero.active, Stage.currentReviveCount));
+    }
+
+    [Fact]
     public void More_time_takes_the_fight_up_again()
     {
         StartAndFight();

@@ -75,5 +75,21 @@ public sealed class TryingOnTests : GameTest
             Hero.ins.currentHealth, Charges(), Hero.toggleProgress, string.Join(' ', Hero.getPropertySnapShot()));
     }
 
+    [Fact]
+    public void Another_weapon_tried_on_leaves_the_skills_charged()
+    {
+        var skills = Hero.equipmentInsList.Find(static worn => worn.enabled && worn.config.isWeapon)!.skills.Values;
+        Fight.autoAttacking = true;
+        PlayUntil(() => Hero.eSkills.Count > 0);
+        var charges = skills.Select(static skill => skill.currentTriggerNum).ToList();
+        Hero.Wearing(Values, Second);
+        Assert.Equal(charges, skills.Select(static skill => skill.currentTriggerNum));
+
+        var fired = 0;
+        Hero.eSkillStartEvent += _ => fired++;
+        Play(3);
+        Assert.NotEqual(0, fired);
+    }
+
     private static (string Attack, string Health) Values() => ($"{Hero.ins.attack:0.000}", $"{Hero.ins.maxHealth:0.000}");
 }

@@ -23,6 +23,7 @@ public sealed partial class WrongClockTests : GameTest
 
     /// <summary>
     /// All times in the player's tables, except for stamps that only rise, the calendar of events, and last logins: those are judged when they are used.
+    /// A season that has begun too early waits for its own time.
     /// </summary>
     private static List<(string Module, string Key, long Time)> SavedTimes()
     {
@@ -33,8 +34,9 @@ public sealed partial class WrongClockTests : GameTest
                 continue;
 
             handler.SaveCacheData();
-            var table = handler.GetType().GetProperty("userData")!.GetValue(handler);
-            foreach (var found in Time().Matches(JsonParse.SerializeObject(table)).Where(static found => found.Groups[1].Value != "llt"))
+            var table = (Dictionary<string, object?>)handler.GetType().GetProperty("userData")!.GetValue(handler)!;
+            var present = table.Where(static entry => entry.Key != "seasons").ToDictionary();
+            foreach (var found in Time().Matches(JsonParse.SerializeObject(present)).Where(static found => found.Groups[1].Value != "llt"))
                 times.Add((module, found.Groups[1].Value, long.Parse(found.Groups[2].Value)));
         }
 

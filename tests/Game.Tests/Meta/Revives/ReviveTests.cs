@@ -62,6 +62,18 @@ public sealed class ReviveTests : GameTest
     }
 
     [Fact]
+    public void A_page_that_stays_open_stops_the_fight_only_while_somebody_is_there()
+    {
+        Popups.HideAllWindow();
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Play(50, framesPerSecond: 10);
+        Press(Key.Left);
+        Play(55, framesPerSecond: 10);
+        Assert.Equal(BattleStatus.Revive, Fight.battleStatus);
+        PlayUntil(() => Fight.isProgress);
+    }
+
+    [Fact]
     public void A_tea_break_begun_in_the_last_second_still_revives()
     {
         PlayUntil(() => window.reviveObj.currentReviveDelay > 9);

@@ -13,12 +13,14 @@ public sealed class RewardExtrasTests : GameTest
     [InlineData(true)]
     public void A_tea_break_doubles_the_gems_and_nothing_else_once_also_on_a_double_click(bool isSpared)
     {
+        var breaks = 0;
+        Hub.playAdsSuccAction += _ => breaks++;
         var buttons = Offer(new RewardWindow([Gems(50), Iron(7)], () => calls++) { adsType = RewardAdsType.GemAds, SparesTea = isSpared });
         Tap(buttons.adsBtn);
         Tap(buttons.adsBtn);
         Assert.Equal(isSpared ? 50 : 0, Hub.totalGem);
         Play(8);
-        Assert.Equal((50, 0, 1, null), (Hub.totalShowGem, Hub.totalIron, calls, Top));
+        Assert.Equal((50, 0, 1, 1, null), (Hub.totalShowGem, Hub.totalIron, calls, breaks, Top));
     }
 
     [Theory]

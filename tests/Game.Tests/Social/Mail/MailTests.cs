@@ -123,9 +123,19 @@ public sealed class MailTests : GameTest
             Assert.All(letters, static letter => Assert.InRange(letter.remainTime, 13 * IC.OneDay, 15 * IC.OneDay));
         }
 
-        for (var day = 0; day < 16; day++)
-            Skip(TimeSpan.FromDays(1));
-        Assert.DoesNotContain(letters, static letter => letter.IsWaiting);
+        PassDays(16);
+        Assert.Equal([true, false], letters.Select(static letter => letter.IsWaiting)); // a guest can't take the gems yet
+
+        DevSteps.GoToStage(701);
+        Assert.True(Hub.canClaimMailReward());
+        PassDays(16);
+        Assert.False(letters[0].IsWaiting);
+
+        static void PassDays(int days)
+        {
+            for (; days > 0; days--)
+                Skip(TimeSpan.FromDays(1));
+        }
     }
 
     [Fact]

@@ -22,7 +22,9 @@ public partial class Hero
         if (weapon == null || !kept.Contains(weapon))
         {
             kept.Clear(); // what the others give depends on the weapon
-            resetEquipmentSkill();
+            currentESkill?.skillIns.resetTriggerNum(); // he has just used it
+            currentESkill = null;
+            eSkills.Clear(); // each piece keeps its charges, so these are ready again at his next strike
         }
 
         var changed = worn.Except(kept).ToList();

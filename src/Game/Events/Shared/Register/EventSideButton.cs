@@ -43,11 +43,4 @@ public abstract class EventSideButton : SideButton
     }
 
     protected override void onClickAction() => educationNode.OpenEvent(Entry!.Data, Tab);
-
-    /// <summary>Shortens the units of time: "22小時35分鐘" is wider than the button's disc, "22時35分" is not.</summary>
-    private static string Short(string time)
-    {
-        var units = LocalizableDataHandler.Instance;
-        return time.Replace(units.TimeUnitH, LocalizedUtils.StringForKey("时")).Replace(units.TimeUnitM, LocalizedUtils.StringForKey("分"));
-    }
 }

@@ -85,11 +85,11 @@ public sealed partial class TrialDoorNode
             return;
         }
 
-        Leave(() =>
+        Leave(() => clickAni.Play(() =>
         {
             Hub.costEnergy(Trial.config.energy, Level.energy);
-            clickAni.Play(Enter);
-        });
+            Enter();
+        }));
     }
 
     private void playAdsResult(bool result)
@@ -109,12 +109,12 @@ public sealed partial class TrialDoorNode
         });
     }
 
-    private void Leave(Action payAndGo) => educationNode.LeaveForTrial(Level, window, () =>
+    private void Leave(Action payAndGo) => educationNode.LeaveForTrial(Level, window, payAndGo);
+
+    /// <summary>Starts the trial, in the frame in which it is paid. The battle closes the window when the run begins.</summary>
+    private void Enter()
     {
         Hub.CountEventDay(Event);
-        payAndGo();
-    });
-
-    /// <summary>Starts the trial. The battle closes the window when the run begins.</summary>
-    private void Enter() => educationNode.EnterTrial(Level);
+        educationNode.EnterTrial(Level);
+    }
 }

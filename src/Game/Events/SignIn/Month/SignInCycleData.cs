@@ -10,6 +10,16 @@ public sealed partial class SignInCycleData : UnitSimpleData<PassListConfig>
     /// <summary>Raised every second, with the seconds until the next month.</summary>
     public event Action<int>? updateEvent;
 
+    /// <summary>The first day of the present month.</summary>
+    public static DateTime Present
+    {
+        get
+        {
+            var now = NTPManager.Instance.DeviceNowTime;
+            return new DateTime(now.Year, now.Month, 1);
+        }
+    }
+
     /// <summary>The number of the month; 1 is January 2023.</summary>
     public int cycle { get; private set; } = 1;
 
@@ -24,8 +34,8 @@ public sealed partial class SignInCycleData : UnitSimpleData<PassListConfig>
     {
         get
         {
-            var (first, now) = (FirstMonth.AddMonths(cycle - 1), NTPManager.Instance.DeviceNowTime);
-            return (first - now).TotalSeconds > NTPManager.LongestSetBack ? new DateTime(now.Year, now.Month, 1) : first;
+            var first = FirstMonth.AddMonths(cycle - 1);
+            return (first - NTPManager.Instance.DeviceNowTime).TotalSeconds > NTPManager.LongestSetBack ? Present : first;
         }
     }
 

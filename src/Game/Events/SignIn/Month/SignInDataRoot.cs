@@ -3,7 +3,9 @@ namespace Game.Events;
 /// <summary>The monthly sign-in: each month takes the next calendar, unsigned and without a pass.</summary>
 public sealed partial class SignInDataRoot : SimpleDataRoot<SignInConfig, SignInData, SignInConfigRoot>, IUpdateTimeObject
 {
-    /// <summary>A new month has begun, with another calendar or with the same one, unsigned.</summary>
+    private readonly OtherSeasons months = new();
+
+    /// <summary>Another month goes on: with another calendar, or with the same one and other days signed.</summary>
     public event Action? MonthBegan;
 
     public SignInCycleData cycle { get; private set; } = null!;
@@ -30,22 +32,17 @@ public sealed partial class SignInDataRoot : SimpleDataRoot<SignInConfig, SignIn
             return;
 
         isUnlock = true;
-        cycle.timeObj.start(invoke: false);
         setNextSignIn();
     }
 
     public void setNextSignIn()
     {
-        cycle.reset();
-        currId = cycle.getSignInId();
-        if (currData == null)
-        {
-            Log.Error($"setNextSignIn:{currId} not found");
-            currId = 1;
-        }
-
-        currData?.reset();
-        currData?.RunIn(cycle.FirstDay);
+        var ended = cycle;
+        var isKnown = months.GoTo(this, DataTimeConvert.ToTimestamp(SignInCycleData.Present));
+        ended.reset(); // closes what shows it
+        cycle.timeObj.start(invoke: false);
+        if (!isKnown)
+            BeginMonth();
         MonthBegan?.Invoke();
     }
 
@@ -53,6 +50,12 @@ public sealed partial class SignInDataRoot : SimpleDataRoot<SignInConfig, SignIn
     {
         if (!isUnlock)
             return false;
+
+        if (months.Has(DataTimeConvert.ToTimestamp(SignInCycleData.Present)))
+        {
+            setNextSignIn();
+            return true;
+        }
 
         var hasFired = cycle.updateByNtpTime(ntpTime) | currData?.updateByNtpTime(ntpTime) == true;
         if (currData is { dayOfMonth: 0 } calendar) // the clock was set back, or forward again
@@ -66,13 +69,30 @@ public sealed partial class SignInDataRoot : SimpleDataRoot<SignInConfig, SignIn
         return base.toCacheData();
     }
 
-    protected override void Load(Dictionary<string, object?>? saved) => cycle.reloadData(saved.dictionaryValue("cycle"), config.cycle);
+    protected override void Load(Dictionary<string, object?>? saved)
+    {
+        cycle.reloadData(saved.dictionaryValue("cycle"), config.cycle);
+        months.Load(this, saved, currId == 0 ? 0 : DataTimeConvert.ToTimestamp(cycle.FirstDay));
+    }
 
     protected override void updateValue()
     {
         base.updateValue();
         currData?.RunIn(cycle.FirstDay);
         Global.Instance.addUpdateTime(this, SignInDataHandler.Instance);
+    }
+
+    private void BeginMonth()
+    {
+        currId = cycle.getSignInId();
+        if (currData == null)
+        {
+            Log.Error($"setNextSignIn:{currId} not found");
+            currId = 1;
+        }
+
+        currData?.reset();
+        currData?.RunIn(cycle.FirstDay);
     }
 
     private void startEvent()

@@ -31,15 +31,7 @@ public sealed partial class TourDataRoot : SimpleDataRoot<TourConfig, TourData, 
     public bool showDiceRedPoint
     {
         get => hasNewDice;
-        set
-        {
-            if (value == hasNewDice || value && !MayShowDiceRedPoint())
-                return;
-
-            hasNewDice = value;
-            if (value)
-                RaiseDiceRedPointChange();
-        }
+        set => Watched.SetBadge(ref hasNewDice, value, diceRedPointStatusCanChangeEvent, diceRedPointStatusChangeEvent);
     }
 
     public void RaiseDiceRedPointChange() => diceRedPointStatusChangeEvent?.Invoke();
@@ -112,13 +104,6 @@ public sealed partial class TourDataRoot : SimpleDataRoot<TourConfig, TourData, 
         diceAuto.reloadByData(saved.dictionaryValue("da"), config.diceAuto);
         Thrown = (saved.intValue("t1"), saved.intValue("t2"));
         hasNewDice = saved.boolValue("sdrp");
-    }
-
-    private bool MayShowDiceRedPoint()
-    {
-        var question = new BoolParameters { value = true, result = true };
-        diceRedPointStatusCanChangeEvent?.Invoke(question);
-        return question.result;
     }
 }
 

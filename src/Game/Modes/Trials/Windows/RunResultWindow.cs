@@ -88,10 +88,17 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
         Redeem(reward);
     }
 
-    /// <summary>Starts the next run, which is already paid for.</summary>
-    protected void PlayAgain() => viewNode.GetTransition("clickAni")!.Play(enterNextTrial);
+    /// <summary>Starts the next run.</summary>
+    protected void PlayAgain() => viewNode.GetTransition("clickAni")!.Play(() =>
+    {
+        PayForRun();
+        enterNextTrial();
+    });
 
-    protected void enterNextTrial()
+    /// <summary>Called in the frame in which the run is saved, so that nothing is lost if the game ends before.</summary>
+    protected virtual void PayForRun() { }
+
+    protected virtual void enterNextTrial()
     {
         isDone = true;
         educationData.CountNow(reward);

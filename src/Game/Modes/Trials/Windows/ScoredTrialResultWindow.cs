@@ -66,15 +66,13 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
             return;
         }
 
-        ChooseSuit(() =>
-        {
-            educationData.costEnergy(energyId, 1);
-            PlayAgain();
-        });
+        ChooseSuit(PlayAgain);
     }
 
-    /// <param name="payAndGo">Starts the next run.</param>
-    protected virtual void ChooseSuit(Action payAndGo)
+    protected override void PayForRun() => educationData.costEnergy(energyId, 1);
+
+    /// <param name="go">Starts the next run.</param>
+    protected void ChooseSuit(Action go)
     {
         Touchable = false;
         var hero = educationNode.battleObject.hero;
@@ -85,7 +83,7 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
         void Go()
         {
             if (CanRetryOrTell())
-                payAndGo();
+                go();
             else
                 Touchable = true;
         }

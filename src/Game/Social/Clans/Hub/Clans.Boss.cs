@@ -111,8 +111,8 @@ partial class EducationData
         private void AdvanceClanSettlement()
         {
             var (week, http) = (Data.curr, HttpUtils.Instance);
-            if (Data.trial.Unreported != null)
-                return; // it may belong to the week that is paid
+            if ((Data.trial.Running ?? Data.trial.Unreported) != null)
+                return; // the fight may belong to the week that is paid
 
             if (week.status is ClanTrialSelfDataStatus.NeedGetReward or ClanTrialSelfDataStatus.PrepareClaimReward)
             {

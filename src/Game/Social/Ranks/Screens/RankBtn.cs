@@ -18,6 +18,6 @@ public partial class RankBtn : SideButton
         var clock = NTPManager.Instance;
         var deadline = RankDataHandler.Instance.dataRoot?.getData(RankType.PvpTrial)?.curr.deadline ?? 0;
         showTimeLabel.SelectedPage = clock.isEffective && deadline > 0 ? "time" : "off";
-        timeLabel.Text = DateTimeFormatter.Default1Unit.GetFormatString(Math.Max(0, deadline - clock.time));
+        timeLabel.Text = Short(DateTimeFormatter.Default1Unit.GetFormatString(Math.Max(0, deadline - clock.time)));
     }
 }

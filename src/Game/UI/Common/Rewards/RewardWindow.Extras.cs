@@ -140,7 +140,7 @@ public partial class RewardWindow
         cancelAutoClose();
         if (Adapter.adsBtn.vip.SelectedPage == "NoAds")
         {
-            educationData.statAds();
+            educationData.playAdsSucc(adsUtils.adScene);
             playAdsResult(true);
             return;
         }

@@ -1,0 +1,58 @@
+namespace Game.Tests.Events;
+
+/// <summary>What begins anew with each season, for a player whose machine's clock was two seasons ahead for a while.</summary>
+public sealed class SeasonTests : GameTest
+{
+    private static readonly Dictionary<string, Seasonal> Kinds = new()
+    {
+        ["the battle pass"] = new(
+            static () => BattlePassDataHandler.Instance, 28, static (hub, order) => hub.bpDataRoot.cycle.Buy(RewardTrack.Paid, order),
+            static hub => hub.bpDataRoot.cycle.iapOrderId),
+        ["the sticker album"] = new(
+            static () => StickerDataHandler.Instance, 84, static (hub, sticker) => hub.addSticker(sticker, 1),
+            static hub => hub.stickerDataRoot!.dataList.Where(static one => one.hasOwned).Sum(static one => one.id)),
+        ["the calendar"] = new(
+            static () => SignInDataHandler.Instance, 31, static (hub, order) => hub.signInDataRoot!.cycle.Buy(order),
+            static hub => hub.signInDataRoot!.cycle.iapOrderId),
+    };
+
+    public static TheoryData<string> Names => [.. Kinds.Keys];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Each_season_keeps_what_he_did_in_it(string name)
+    {
+        var (module, days, act, state) = Kinds[name];
+        var hub = SamplePlayer.Mid.LoadHub();
+        var handler = module();
+        var empty = GoOn(2 * days);
+        Assert.Equal(empty, GoOn(days));
+        var present = Act(5);
+
+        Assert.Equal(empty, GoOn(2 * days)); // the clock is wrong
+        var ahead = Act(7);
+        Assert.Equal(present, GoOn(-2 * days)); // and right again
+        present = Act(9);
+        Assert.Equal(present, GoOn(0));
+        Assert.Equal(empty, GoOn(days));
+        Assert.Equal(ahead, GoOn(days));
+
+        int GoOn(int days)
+        {
+            handler.ReloadUserData(null, new() { [handler.tableName!] = handler.GetStringByEncrptUserData() }); // he starts the game anew
+            SetDate(Now.AddDays(days));
+            OpenSample.TurnCalendar(hub);
+            hub.signInDataRoot!.updateByNtpTime(NTPManager.Instance.time);
+            return state(hub);
+        }
+
+        int Act(int number)
+        {
+            act(hub, number);
+            return state(hub);
+        }
+    }
+
+    /// <param name="Days">From one season to the next.</param>
+    private sealed record Seasonal(Func<IDataHandler> Module, int Days, Action<EducationData, int> Act, Func<EducationData, int> State);
+}
