@@ -17,7 +17,7 @@ public abstract class ScoreTextNode : UIComponent
     private const float LetterScale = 1.5f;
 
     /// <summary>Below the seconds that count down, above the fighters.</summary>
-    private static readonly Vector2 Place = new(750, 1010);
+    private static readonly Vector2 Place = new(750, 990);
 
     private bool stays, gathers;
 
