@@ -60,8 +60,8 @@ partial class EducationData
     private void SaveNow() => lateUpdate(0);
 
     /// <summary>
-    /// Saves everything before the next call to the server, which may tell it to forget a reward or an order. It is uploaded, too: after a crash
-    /// he may go on at another machine.
+    /// Saves everything before the next call to the server, so that the game knows of it after a crash. It is uploaded, too: he may go on at another
+    /// machine. The call doesn't wait for that; see <see cref="CallOnceUploaded"/>.
     /// </summary>
     private void SaveAndUpload()
     {
@@ -69,6 +69,16 @@ partial class EducationData
         UploadNow();
         WebRequest.SaveBeforeCalls();
     }
+
+    /// <summary>
+    /// Makes a call with which the server forgets a reward, but not before it has the game with that reward: he may go on at another machine.
+    /// If the upload fails, nothing is called, and the caller tries again later.
+    /// </summary>
+    private void CallOnceUploaded(Action call) => UploadNow(arrived =>
+    {
+        if (arrived)
+            call();
+    });
 
     private void StartSaving()
     {

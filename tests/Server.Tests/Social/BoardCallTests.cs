@@ -90,6 +90,28 @@ public sealed class BoardCallTests : GameTest
             });
     }
 
+    /// <summary>His game ends before the server has it with the reward.</summary>
+    [Fact]
+    public void Who_goes_on_at_another_machine_is_offered_the_reward_of_the_arena_again()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Hub.rankSet(Hub.rankData, 10, null, "", force: true);
+        PlayUntil(static () => Hub.rankData.curr.status == RankSelfDataStatus.None);
+        var away = Directory.CreateDirectory(Path.Join(Folder, "away")).FullName;
+        File.WriteAllBytes(Path.Join(away, "player.store"), KeyValueStore.Player.WrittenBytes());
+        Skip(TimeSpan.FromDays(14));
+        CloseUntil<RankGetRewardWindow>();
+        using (LineFor(Http.packUpdateRequest, Fault.Gone))
+        {
+            Tap(Open<RankGetRewardWindow>().viewNode.btn);
+            Play(3);
+            Kill();
+        }
+
+        BeginLaunch("away");
+        CloseUntil<RankGetRewardWindow>();
+    }
+
     [Theory, Call("scoreRank/getRewardAck")]
     public void The_reward_of_a_board(string call)
     {

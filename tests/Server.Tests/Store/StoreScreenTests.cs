@@ -5,7 +5,7 @@ namespace Server.Tests;
 /// <summary>The store's tab, used by taps.</summary>
 public sealed class StoreScreenTests : GameTest
 {
-    private const int SilverWeapons = 2, GoldWeapons = 4, DailyGems = 3001, TeaForGold = 3010, DailyIron = 3012, WeeklyPack = 4010, Pills = 4022, Points = 4028, Card = 1300;
+    private const int SilverWeapons = 2, GoldWeapons = 4, DailyGems = 3001, TeaForGold = 3010, DailyIron = 3012, WeeklyPack = 4010, Pills = 4022, Focus = 4027, Points = 4028, Card = 1300;
 
     private static StoreMainNode Screen => Main.uiNode.storeNode;
 
@@ -164,6 +164,7 @@ public sealed class StoreScreenTests : GameTest
 
     [Theory]
     [InlineData(Points)]
+    [InlineData(Focus)]
     [InlineData(Pills)]
     public void Nobody_pays_for_what_he_can_no_longer_spend(int item)
     {
@@ -174,8 +175,13 @@ public sealed class StoreScreenTests : GameTest
         CloseWindows();
 
         Hub.upgradeBreakthrough(Hub.breakthroughData.energyUpgradeData.maxLevel, replace: true);
-        foreach (var book in Hub.SectBooks.ToList())
+        foreach (var book in Hub.bookDataRoot.dataList)
+        {
             Hub.unlockBook(book.id);
+            Hub.gainBook(book);
+            Hub.upgradeBook(book, book.upgradeData.maxLevel - book.level);
+        }
+
         CloseWindows();
         Tells("這個你已經用不上了，老賒不好意思收錢。", () => Tap(CardOf<StoreItemNode>(item)));
         Assert.Null(Top);

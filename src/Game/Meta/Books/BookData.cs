@@ -36,6 +36,10 @@ public sealed partial class BookData : LearnableData<BookConfig>
     /// <summary>The Focus that learning the book costs, or its next level if it is learned.</summary>
     public double NextCost => status == BookStatus.Unlock ? config.gainCost : upgradeData.cost;
 
+    /// <summary>The Focus that all further levels cost, and learning the book if he has yet to do that.</summary>
+    public double CostOfRest =>
+        (status == BookStatus.Unlock ? config.gainCost : 0) + getCostToLevel(upgradeData.maxLevel) - getCostToLevel();
+
     public bool IsLocked => status == BookStatus.Lock;
 
     public bool IsLearned => status >= BookStatus.Gain;

@@ -16,6 +16,9 @@ public partial class EducationData
 
     public BookDataRoot bookDataRoot => BookDataHandler.Instance.dataRoot;
 
+    /// <summary>Whether his Focus pays for all books, also those that he has yet to find. Nothing else costs any.</summary>
+    public bool HasAllFocus => resourceCount(Resource.Focus) >= bookDataRoot.dataList.Sum(static book => book.CostOfRest);
+
     /// <summary>The Focus that the levels of all learned books have cost.</summary>
     private double FocusInBooks =>
         bookDataRoot?.dataList.Where(static book => book.IsLearned).Sum(static book => book.getCostToLevel()) ?? 0;

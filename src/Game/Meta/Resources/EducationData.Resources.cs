@@ -41,12 +41,13 @@ partial class EducationData
     public bool IsOfUse(SimpleRewardListConfig rewards) => rewards.count == 0 || rewards.Any(IsOfUse);
 
     /// <summary>
-    /// Whether he can still spend this reward. Talent points and pills are of no use once he has enough for all that they buy, nor is a day
-    /// without tea breaks to him who never has to take them.
+    /// Whether he can still spend this reward. Talent points, Focus and pills are of no use once he has enough for all that they buy, nor is a
+    /// day without tea breaks to him who never has to take them.
     /// </summary>
     public bool IsOfUse(SimpleRewardConfig reward) => (reward.rewardType, reward.rewardId) switch
     {
         (SimpleRewardType.Resource, Resource.Contribution) => !HasAllContribution,
+        (SimpleRewardType.Resource, Resource.Focus) => !HasAllFocus,
         (SimpleRewardType.Resource, Resource.Sutongwan) => !HasAllPills,
         (SimpleRewardType.Prop, var id) when propDataRoot.getData(id)?.config.type == PropType.ResetNoAdsByTime => !resetNoAds,
         _ => true,

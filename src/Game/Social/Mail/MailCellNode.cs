@@ -5,7 +5,8 @@ public partial class MailCellNode
 {
     public MailInstance mailInstance { get; private set; } = null!;
 
-    public void reload(MailInstance mailInstance)
+    /// <param name="hasEnd">Whether it expires. One with gems doesn't while he needs an account for them.</param>
+    public void reload(MailInstance mailInstance, bool hasEnd)
     {
         Scope.Clear();
         this.mailInstance = mailInstance;
@@ -15,7 +16,7 @@ public partial class MailCellNode
             it.statusChangeEvent += _ => onStatusChange();
         });
         top.SelectedIndex = mailInstance.top ? 1 : 0;
-        forever.SelectedIndex = mailInstance.forever ? 1 : 0;
+        forever.SelectedIndex = hasEnd ? 0 : 1;
         hasReward.SelectedIndex = mailInstance.rewardList.count > 0 ? 1 : 0;
         if (mailInstance.rewardList.count > 0)
             rewardNode.reload(mailInstance.rewardList[0]);
@@ -26,7 +27,7 @@ public partial class MailCellNode
     }
 
     private void ShowTimeLeft() => remainTimeLabel.Text =
-        mailInstance.forever ? LocalizedUtils.Format("永久") : DateTimeFormatter.Default.GetFormatString(mailInstance.remainTime);
+        forever.SelectedIndex == 1 ? LocalizedUtils.Format("永久") : DateTimeFormatter.Default.GetFormatString(mailInstance.remainTime);
 
     private void onStatusChange()
     {

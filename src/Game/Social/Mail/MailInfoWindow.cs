@@ -23,10 +23,11 @@ public sealed class MailInfoWindow(MailInstance mailInstance, Action claimCallba
     /// <summary>Tells until when the gifts can be claimed, and what a guest needs for gems.</summary>
     private void ShowTerms()
     {
-        viewNode.lapseLabel.Text = mailInstance is { IsWaiting: true, forever: false }
+        var needsAccount = educationData.NeedsAccount(mailInstance); // until then, it doesn't expire
+        viewNode.lapseLabel.Text = mailInstance is { IsWaiting: true, forever: false } && !needsAccount
             ? LocalizedUtils.Format("{0}后过期", DateTimeFormatter.Default2Unit.GetFormatString(mailInstance.remainTime))
             : "";
-        viewNode.accountLabel.Text = educationData.NeedsAccount(mailInstance) ? LocalizedUtils.StringForKey("信里有宝石，绑定账号或通过700关后才能领取") : "";
+        viewNode.accountLabel.Text = needsAccount ? LocalizedUtils.StringForKey("信里有宝石，绑定账号或通过700关后才能领取") : "";
     }
 
     private void reloadView()

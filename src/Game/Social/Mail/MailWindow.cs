@@ -86,7 +86,7 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
         GreyButtons();
         viewNode.list.Fill(mails, (MailCellNode row, MailInstance mail) =>
         {
-            row.reload(mail);
+            row.reload(mail, hasEnd: !mail.forever && !educationData.NeedsAccount(mail));
             row.Scope.On(row.Clicked, () => OpenMail(mail));
         });
         viewNode.list.ShowFoot(viewNode.foot);

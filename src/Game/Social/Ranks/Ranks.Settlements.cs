@@ -13,8 +13,7 @@ partial class EducationData
             rankData.prev.status = RankSelfDataStatus.NeedAckReward;
             rankData.prevRewardPeriod = Math.Min(rankData.prev.period, rankData.curr.period - 1); // it may be another server's
             Save();
-            hub.SaveAndUpload();
-            HttpUtils.Instance?.rankGetRewardAckRequest.request(rankData.config.type, rankData.prev.period);
+            AcknowledgeRanks();
         }
 
         private void TakeRankSettlements(IDictionary<int, RankGetRewardModel> models)
@@ -41,12 +40,12 @@ partial class EducationData
             AcknowledgeRanks();
         }
 
-        /// <summary>Repeats all acknowledgements that the server has not confirmed.</summary>
+        /// <summary>Tells the server which rewards he has got, until it has confirmed that.</summary>
         private void AcknowledgeRanks()
         {
             if (BoardsAt(RankSelfDataStatus.NeedAckReward) is [_, ..] paid)
-                HttpUtils.Instance?.rankGetRewardAckRequest.request(
-                    paid.ToDictionary(static board => board.config.type, static board => board.prev.period));
+                hub.CallOnceUploaded(() => HttpUtils.Instance?.rankGetRewardAckRequest.request(
+                    paid.ToDictionary(static board => board.config.type, static board => board.prev.period)));
         }
 
         private List<RankData> BoardsAt(RankSelfDataStatus status) => Data.dataList.FindAll(board => board.prev.status == status);

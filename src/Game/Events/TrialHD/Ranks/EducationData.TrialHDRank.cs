@@ -23,12 +23,8 @@ partial class EducationData
         SendScores = static scores => HttpUtils.Instance?.trialHDRankSetRequest.request(scores),
         AskForStandings = static ids => HttpUtils.Instance?.trialHDRankGetRequest.request(ids),
         AskForRewards = static _ => HttpUtils.Instance?.trialHDRankGetRewardRequest.request(),
-        SendPaid = boards =>
-        {
-            SaveAndUpload();
-            HttpUtils.Instance?.trialHDRankGetRewardAckRequest.request(
-                boards.ToDictionary(static board => board.id, static board => board.prev.no));
-        },
+        SendPaid = boards => CallOnceUploaded(() => HttpUtils.Instance?.trialHDRankGetRewardAckRequest.request(
+            boards.ToDictionary(static board => board.id, static board => board.prev.no))),
     };
 
     public TrialHDRankData? BoardOf(TrialHDData? trial) =>

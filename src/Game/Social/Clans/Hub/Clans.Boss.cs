@@ -44,7 +44,6 @@ partial class EducationData
         {
             (clan.curr.status, clan.prevRewardPeriod) = (ClanTrialSelfDataStatus.NeedAckReward, clan.curr.period);
             Save();
-            hub.SaveAndUpload();
             AdvanceClanSettlement();
         }
 
@@ -119,10 +118,14 @@ partial class EducationData
                 week.status = ClanTrialSelfDataStatus.PrepareClaimReward;
                 SendUnlessOut(http?.clanTrialGetRewardRequest);
             }
-            else if (week.status == ClanTrialSelfDataStatus.NeedAckReward
-                && http?.clanTrialGetRewardAckRequest.status != HttpStatus.Send)
+            else if (week.status == ClanTrialSelfDataStatus.NeedAckReward)
             {
-                http?.clanTrialGetRewardAckRequest.request(week.period);
+                hub.CallOnceUploaded(() =>
+                {
+                    var isTold = week.status != ClanTrialSelfDataStatus.NeedAckReward;
+                    if (!isTold && http?.clanTrialGetRewardAckRequest is { status: not HttpStatus.Send } call)
+                        call.request(week.period);
+                });
             }
         }
 

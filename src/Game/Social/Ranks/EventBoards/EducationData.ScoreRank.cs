@@ -27,12 +27,8 @@ partial class EducationData
         SendScores = static scores => HttpUtils.Instance?.scoreRankSetRequest.request(scores),
         AskForStandings = static keys => HttpUtils.Instance?.scoreRankGetRequest.request(keys),
         AskForRewards = static keys => HttpUtils.Instance?.scoreRankGetRewardRequest.request(keys),
-        SendPaid = boards =>
-        {
-            SaveAndUpload();
-            HttpUtils.Instance?.scoreRankGetRewardAckRequest.request(
-                boards.ToDictionary(static board => board.boardKey!, static board => board.prev.period));
-        },
+        SendPaid = boards => CallOnceUploaded(() => HttpUtils.Instance?.scoreRankGetRewardAckRequest.request(
+            boards.ToDictionary(static board => board.boardKey!, static board => board.prev.period))),
     };
 
     public void saveScoreRank() => addCacheData("scoreRank");
