@@ -1,9 +1,15 @@
+using EducationUI;
+using Engine.Window;
+
 namespace Game.Guide;
 
 /// <summary>The tutorial: the player's progress, and the running guide.</summary>
 public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot, GuideDataRoot, GuideDataHandler>
 {
     public const string USERNAMEKEY = "<USERNAME>";
+
+    /// <summary>Seconds without a touch after which the player counts as gone. Nobody reads a line for so long.</summary>
+    private const double Absence = 120;
 
     private bool _isGuiding;
 
@@ -37,6 +43,13 @@ public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot
     /// <summary>Whether the battle waits between stages until the player has followed the guide.</summary>
     public bool holdsBattle => IsGuiding && currentGuideData?.currentStep?.config.NoStopBattle != true;
 
+    /// <summary>
+    /// Whether the player has left a hero who fights by himself. No guide holds him up then, or he would stand there all night: it leaves, and
+    /// comes again when the player is back.
+    /// </summary>
+    public static bool IsHeroAlone =>
+        Input.IdleSeconds > Absence && EducationNode.Instance is { inNormalBattle: true, battleObject.autoAttacking: true };
+
     /// <summary>Prevents all guides, for tests of other features.</summary>
     public static bool IsSwitchedOff { get; set; }
 
@@ -52,7 +65,12 @@ public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot
 
     public void UpdateGuideStepStatus()
     {
-        if (IsGuiding)
+        if (!IsGuiding)
+            return;
+
+        if (IsHeroAlone)
+            currentGuideData?.Leave();
+        else
             currentGuideData?.UpdateStatus();
     }
 

@@ -43,6 +43,21 @@ public sealed class GuideTests : GameTest
     }
 
     [Fact]
+    public void A_guide_leaves_the_hero_of_a_player_who_has_gone_and_comes_again()
+    {
+        Begin(stage: 33, 23);
+        Lose();
+        PlayUntil(() => RunningGuide != null);
+        Play(125, framesPerSecond: 10);
+        Assert.Null(RunningGuide);
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
+
+        Press(Key.Left);
+        Lose();
+        FollowGuide(23);
+    }
+
+    [Fact]
     public void A_defeat_leads_to_training_at_the_narrators_cost_and_training_to_the_books()
     {
         Begin(stage: 5, 7, 11);

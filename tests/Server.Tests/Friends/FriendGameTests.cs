@@ -72,11 +72,26 @@ public sealed class FriendGameTests : GameTest
         PlayUntil(() => Hub.friendData.giveCount == 0);
     }
 
-    [Fact]
-    public void Who_deletes_his_game_leaves_his_friends_list()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_deletes_his_game_or_leaves_it_as_a_guest_is_in_no_friends_list(bool signsIn)
     {
-        var friend = LaunchWithFriend();
-        Reloads(static () => Account.cleanup());
+        const string password = "correct horse";
+        var (friend, account) = (LaunchWithFriend(), World.LoggedInPlayer());
+        Assert.Equal(0, TestServer.Wait(() => account.Bind(AccountBindType.Name, "other", password)));
+        Reloads(() =>
+        {
+            if (!signsIn)
+            {
+                Account.cleanup();
+                return;
+            }
+
+            Account.loginStartByUserName("other", password);
+            PlayUntil(() => UserId == account.Id);
+            AccountData.StartOver();
+        });
         Assert.Empty(friend.Get().List);
         Assert.Empty(Hub.friendData.Friends);
     }

@@ -71,6 +71,15 @@ public sealed class ResetTests : GameTest
     }
 
     [Fact]
+    public void Left_with_his_reward_the_hero_sets_out_by_himself()
+    {
+        Begin();
+        Open<RewardWindow>();
+        Play(50, framesPerSecond: 10);
+        Assert.True(Fight.isProgress);
+    }
+
+    [Fact]
     public void Ended_halfway_it_has_not_happened()
     {
         var before = Summary;

@@ -3,6 +3,9 @@ namespace Game.Battle;
 /// <summary>A reset: the hero gives up his progress for a reward and starts again.</summary>
 public sealed partial class BattleObject
 {
+    /// <summary>Seconds to read what it has brought. Then the hero sets out by himself: the player may have left him for the night.</summary>
+    private const double ReadingTime = 30;
+
     /// <summary>Raised with the stage at which the hero gives up.</summary>
     public event Action<int>? resetPrepareEvent;
 
@@ -48,6 +51,7 @@ public sealed partial class BattleObject
             title = LocalizedUtils.StringForKey("领悟成功"),
             needAdvancedAni = true,
             bgType = "reset",
+            autoCloseTime = ReadingTime,
         };
         window.onShownEvent += () => resetRewardStartEvent?.Invoke();
         PopupManager.Instance.ShowWindow(window);

@@ -39,7 +39,8 @@ public abstract class GuideTrigger
         // In tests and previews the notification centre outlives a run of the game.
         if (run != GameLoop.Run)
             ClearGuideData();
-        if (!_isDestroyed && !GuideDataHandler.IsSwitchedOff && !Global.Instance.DontTriggerGuide && !GuideDataHandler.Instance.IsGuiding)
+        if (!_isDestroyed && !GuideDataHandler.IsSwitchedOff && !Global.Instance.DontTriggerGuide && !GuideDataHandler.Instance.IsGuiding
+            && !GuideDataHandler.IsHeroAlone)
             data.checkTrigger();
     }
 

@@ -94,10 +94,7 @@ partial class AccountData
 
     public void finalCleanup(bool logout = true)
     {
-        if (EducationNode.Instance?.mainData.clanData is { hasClan: true } clan)
-            Http.clanQuitRequest.request(clan.clanId, userId ?? ""); // or it might keep a leader who never comes back
-        foreach (var friend in EducationNode.Instance?.mainData.friendData?.Friends ?? [])
-            Http.friendRemoveRequest.request(friend.UserId); // or they might give him stickers that nobody gets
+        LeaveOthers();
         DropLocalGame();
         userId = "";
         userName = null;
@@ -107,6 +104,20 @@ partial class AccountData
         HttpConfig.userToken = "";
         StartOver();
         LoadingNode.LoadingLoginType = LoadingLoginType.None;
+    }
+
+    /// <summary>
+    /// For a player who never comes back: his clan might keep a leader, and his friends might give him stickers that nobody gets.
+    /// </summary>
+    private void LeaveOthers()
+    {
+        if (EducationNode.Instance?.mainData is not { } game)
+            return;
+
+        if (game.clanData is { hasClan: true } clan)
+            Http.clanQuitRequest.request(clan.clanId, userId ?? "");
+        foreach (var friend in game.friendData?.Friends ?? [])
+            Http.friendRemoveRequest.request(friend.UserId);
     }
 
     /// <summary>Restarts the game for the current player.</summary>

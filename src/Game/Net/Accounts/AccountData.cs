@@ -208,7 +208,12 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
                 if (another && query.Type == LoginType.Register)
                     ServerCopy.MoveTo(answer.UserId); // his id was taken
                 else if (another)
+                {
+                    if (!hasBindAccount)
+                        LeaveOthers(); // a guest can't come back to his game
                     DropLocalGame();
+                }
+
                 userId = answer.UserId;
                 userName = query.UserName == "" ? null : query.UserName;
                 Adopt();

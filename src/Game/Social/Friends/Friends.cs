@@ -60,8 +60,7 @@ partial class EducationData
         {
             Data.AcceptedGifts.Add(msgId);
             Save();
-            hub.SaveAndUpload(); // the server offers it only once
-            HttpUtils.Instance?.friendReplyMsgRequest.request(msgId, true);
+            hub.CallOnceUploaded(() => HttpUtils.Instance?.friendReplyMsgRequest.request(msgId, true)); // the server offers it only once
         }
 
         /// <summary>An answer without a model is ignored, as is one in a test without friend tables.</summary>

@@ -4,7 +4,7 @@ namespace Game.State;
 partial class EducationData
 {
     /// <summary>Raise it when his pools change: then every player's shelves are refreshed at the next start.</summary>
-    private const int MerchantGoodsVersion = 32;
+    private const int MerchantGoodsVersion = 33;
 
     private const int AbsenceForFreeRefresh = 8 * IC.OneHour;
 

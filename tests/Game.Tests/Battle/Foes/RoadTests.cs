@@ -75,6 +75,8 @@ public sealed class RoadTests : BattleTest
         Assert.All(
             (int[])[301, 305, 400, 401, 1250],
             stage => Assert.Same(road.stage[200 + (stage - 1) % 100].con, road.getWaveConfig(stage - 1)));
+        Assert.Same(road.getWaveConfig(260 - 1), road.getWaveConfig(5600 - 1)); // without the captain who falls into three
+        Assert.Same(road.getWaveConfig(299 - 1), road.getWaveConfig(5599 - 1));
     }
 
     [Theory]

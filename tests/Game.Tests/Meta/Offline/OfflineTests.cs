@@ -50,7 +50,7 @@ public sealed class OfflineTests : GameTest
     public void A_prize_in_gold_is_never_a_trifle_beside_a_night_away()
     {
         EnterAs(SamplePlayer.New);
-        for (var stage = 200; stage < 7000; stage += 50)
+        for (var stage = 200; stage < 10000; stage += 50)
         {
             Hub.chapterData!.updateParams(stage);
             var prize = Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.LuckyBox, 10, 100)])[0];
