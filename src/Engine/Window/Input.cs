@@ -32,7 +32,7 @@ public static class Input
     /// <summary>All touches, including those that ended in this frame.</summary>
     public static IReadOnlyList<TouchPoint> Touches => Down;
 
-    /// <summary>Real seconds since the player last touched the screen or pressed a key.</summary>
+    /// <summary>Real seconds since the player last did something. A mouse that only moves doesn't count.</summary>
     public static double IdleSeconds => Time.SinceStart - lastAct;
 
     /// <summary>Whether the back key was pressed in this frame.</summary>
@@ -69,7 +69,7 @@ public static class Input
             if (happened.Kind <= InputKind.TouchCancelled && !FollowTouch(happened))
                 continue;
 
-            if (happened.Kind is InputKind.TouchBegan or InputKind.KeyDown)
+            if (happened.Kind is not (InputKind.Hover or InputKind.HoverEnded))
                 lastAct = Time.SinceStart;
             BackPressed |= happened is { Kind: InputKind.KeyDown, Key: Key.Escape, IsRepeat: false };
             Now.Add(happened);

@@ -22,6 +22,9 @@ public sealed partial class GuideData : UnitSimpleData<GuideConfig>
 
     public GuideStep? currentStep { get; private set; }
 
+    /// <summary>A step has given the player something, which must not happen twice.</summary>
+    public bool HasGiven { get; set; }
+
     /// <summary>Replaces "[equipName]" in the texts.</summary>
     public string equipName { get; set; } = "";
 
@@ -96,6 +99,14 @@ public sealed partial class GuideData : UnitSimpleData<GuideConfig>
         Global.Instance.controlType = GlobalControlType.User;
         Handler.currentGuideData = null;
         Handler.IsGuiding = false;
+    }
+
+    /// <summary>Ends the guide for a player who has gone. It comes again, also if it counts from its start, unless it has given him something.</summary>
+    public void Postpone()
+    {
+        if (config.TriggerToSaveData && !HasGiven)
+            Count(-1, -1);
+        Leave();
     }
 
     public void UpdateStatus() => currentStep?.UpdateStatus();

@@ -12,6 +12,7 @@ public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot
     private const double Absence = 120;
 
     private bool _isGuiding;
+    private double begun;
 
     /// <summary>Raised when a guide has begun.</summary>
     public event Action<GuideData?>? guideStartEvent;
@@ -34,7 +35,7 @@ public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot
             if (_isGuiding == value)
                 return;
 
-            _isGuiding = value;
+            (_isGuiding, begun) = (value, Time.SinceStart);
             if (value)
                 guideStartEvent?.Invoke(currentGuideData);
         }
@@ -68,8 +69,8 @@ public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot
         if (!IsGuiding)
             return;
 
-        if (IsHeroAlone)
-            currentGuideData?.Leave();
+        if (IsHeroAlone && Time.SinceStart - begun > Absence) // who has only watched may still read it
+            currentGuideData?.Postpone();
         else
             currentGuideData?.UpdateStatus();
     }

@@ -55,6 +55,28 @@ public sealed class SignInCalendarTests : GameTest
     }
 
     [Fact]
+    public void The_calendar_does_not_interrupt_a_fight_against_the_clock()
+    {
+        EnterAs(SamplePlayer.Mid);
+        (ReadsPrompts, Hub.SparesCalendar) = (true, false);
+        Play(5);
+        DevSteps.GoToStage(40);
+        PlayUntil(() => Fight is { battleStatus: BattleStatus.WaveStay, stageObj.isTimeLimitStage: true });
+        DevSteps.Endure();
+        Skip(TimeSpan.FromDays(1));
+        Play(2);
+        Press(Key.Left);
+        Play(2);
+        Assert.True(Fight.stageObj.isTimeLimitStage);
+        Assert.Null(Top);
+
+        DevSteps.GoToStage(41);
+        PlayUntil(() => Fight is { battleStatus: BattleStatus.WaveStay, stageObj.isTimeLimitStage: false });
+        Press(Key.Left);
+        Open<SignInWindow>();
+    }
+
+    [Fact]
     public void The_pass_doubles_signed_and_made_up_days_until_the_month_ends()
     {
         SetDate(new DateTimeOffset(2027, 3, 7, 9, 0, 0, TimeSpan.Zero));

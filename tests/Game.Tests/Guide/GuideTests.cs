@@ -58,6 +58,26 @@ public sealed class GuideTests : GameTest
     }
 
     [Fact]
+    public void Who_watched_for_long_has_time_to_read_and_a_guide_that_counts_from_its_start_is_not_lost()
+    {
+        Begin(stage: 5, 7);
+        Press(Key.Left);
+        Fight.autoAttacking = true;
+        Play(100, framesPerSecond: 10);
+        Lose();
+        PlayUntil(() => RunningGuide != null);
+        Play(60, framesPerSecond: 10);
+        Assert.NotNull(RunningGuide);
+        Play(65, framesPerSecond: 10);
+        Assert.Null(RunningGuide);
+
+        Press(Key.Left);
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
+        Lose();
+        FollowGuide(7);
+    }
+
+    [Fact]
     public void A_defeat_leads_to_training_at_the_narrators_cost_and_training_to_the_books()
     {
         Begin(stage: 5, 7, 11);

@@ -24,6 +24,7 @@ public sealed class Guide18Step1 : ChestLessonStep
     protected override void Lead()
     {
         Hub.addResource(Resource.Key2, 1);
+        guideData.HasGiven = true;
         KeyButton?.GetChild("titleLabel")?.Text = LocalizedUtils.Format("免费");
         PointAtTab(Ui.storeTabBtn);
     }

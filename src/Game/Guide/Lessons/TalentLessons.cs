@@ -115,7 +115,7 @@ public sealed class Guide10Step1 : LessonStep
 public abstract class MindLessonStep : LessonStep
 {
     /// <summary>Scrolls to the first art that can be raised, and gives the player what he needs for it.</summary>
-    protected static MindCellNode? PrepareMind()
+    protected MindCellNode? PrepareMind()
     {
         var page = Ui.talentNode.mindNode;
         if (page.Find(static mind => mind.status is not (MindStatus.Lock or MindStatus.MaxLevel)) is not { } first)
@@ -123,7 +123,11 @@ public abstract class MindLessonStep : LessonStep
 
         var lack = Hub.getMindCost(first) - Hub.resourceShowCount(Resource.InternalForce);
         if (lack > 0)
+        {
             Hub.addResource(Resource.InternalForce, lack);
+            guideData.HasGiven = true;
+        }
+
         return page.scrollToView(first);
     }
 }

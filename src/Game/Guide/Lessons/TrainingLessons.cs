@@ -19,10 +19,13 @@ public abstract class TrainStep : LessonStep
 {
     protected static TrainingUI.TrainingNode Page => Ui.trainingNode.trainingNode.trainingNode;
 
-    protected static void LendFor(TrainingUI.TrainingCellNode cell)
+    protected void LendFor(TrainingUI.TrainingCellNode cell)
     {
-        if (Hub.totalGold < cell.cost)
-            Hub.addGold(cell.cost - Hub.totalGold);
+        if (Hub.totalGold >= cell.cost)
+            return;
+
+        Hub.addGold(cell.cost - Hub.totalGold);
+        guideData.HasGiven = true;
     }
 }
 

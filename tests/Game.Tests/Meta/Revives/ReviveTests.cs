@@ -67,7 +67,7 @@ public sealed class ReviveTests : GameTest
         Popups.HideAllWindow();
         Main.uiNode.eduTab = EduTab.Equipment;
         Play(50, framesPerSecond: 10);
-        Press(Key.Left);
+        Input.Add(new InputEvent(InputKind.Wheel) { Wheel = new(0, -1) }); // he reads a long list
         Play(55, framesPerSecond: 10);
         Assert.Equal(BattleStatus.Revive, Fight.battleStatus);
         PlayUntil(() => Fight.isProgress);

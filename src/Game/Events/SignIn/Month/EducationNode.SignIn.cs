@@ -11,6 +11,8 @@ public partial class EducationNode
     /// <summary>The day of the month for which the calendar has come up; 0 before the first.</summary>
     private int calledToSign;
 
+    private bool HasTimeToSign => WatchesRoad && battleObject.stageObj is { isTimeLimitStage: false } && Input.IdleSeconds < Glance;
+
     private void startSignIn()
     {
         Scope.Listen(this, it => it.startMainBattleEndEvent += mainData.onStartBattleGameOverBySignIn);
@@ -18,11 +20,11 @@ public partial class EducationNode
         Scope.EverySecond(CallToSign);
     }
 
-    /// <summary>Whoever leaves the game open is called on each new day, too, as soon as he is back on the road.</summary>
+    /// <summary>Whoever leaves the game open is called on each new day, too, as soon as he is back on the road, but not from a fight against the clock.</summary>
     private void CallToSign()
     {
         var today = mainData.signInDataRoot?.currData?.dayOfMonth ?? 0;
-        if (today == calledToSign || calledToSign > 0 && !(WatchesRoad && Input.IdleSeconds < Glance))
+        if (today == calledToSign || calledToSign > 0 && !HasTimeToSign)
             return;
 
         if (calledToSign > 0)
