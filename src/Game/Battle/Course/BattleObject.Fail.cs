@@ -45,7 +45,8 @@ public sealed partial class BattleObject
     private bool CanReviveHero => stageObj.canRevive && !hero.active;
 
     /// <summary>The foes stay while he may be revived, and the last shots of the fallen hero have felled them all.</summary>
-    private bool HasWonFalling => CanReviveHero && originStatus == BattleStatus.WaveStay && !stageObj.HasOpponents;
+    private bool HasWonFalling =>
+        CanReviveHero && originStatus == BattleStatus.WaveStay && !stageObj.HasOpponents && !unitMgr.activeEnemies().Any(IsFallingApart);
 
     private bool CanAddTime => stageObj.canTimeOutRevive && stageObj.isTimeOut;
 
@@ -267,6 +268,9 @@ public sealed partial class BattleObject
         Keep(offer);
         tryShowReviveWindow();
     }
+
+    /// <summary>Whether a fallen foe's parts are still to come.</summary>
+    private static bool IsFallingApart(Unit foe) => foe is Foe { canSplitWhenDeath: true, otherData.statDeath: false };
 
     private bool AnyFoeStays()
     {
