@@ -57,7 +57,7 @@ internal sealed class JourneyWatch(JourneyLog log)
             NoteDefeat();
         else if (stage == reached.Stage + 1 && stage == Main.mainData.chapterData!.maxStage)
             NoteWin(stage);
-        wounds = stage == reached.Stage ? Math.Max(wounds, 1 - LifeOf(fight.hero)) : 0;
+        wounds = stage == reached.Stage ? Math.Max(wounds, 1 - LifeOf(fight.hero) / fight.hero.HealthKept) : 0;
         isDefeat &= reached == (stage, resets);
         reached = (stage, resets);
         return isLost;

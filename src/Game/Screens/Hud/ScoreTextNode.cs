@@ -16,8 +16,8 @@ public abstract class ScoreTextNode : UIComponent
     private const float FlyTime = 17 / 30f;
     private const float LetterScale = 1.5f;
 
-    /// <summary>Below the names at the top, above the seconds that count down.</summary>
-    private static readonly Vector2 Place = new(750, 860);
+    /// <summary>Below the seconds that count down, above the fighters.</summary>
+    private static readonly Vector2 Place = new(750, 990);
 
     private bool stays, gathers;
 

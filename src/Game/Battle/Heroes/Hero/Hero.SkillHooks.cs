@@ -45,6 +45,9 @@ public partial class Hero
     /// <summary>It outlives the abilities, so that their ritual is played only once.</summary>
     public SacrificeStatus equipmentAbility320AnimeStatus { get; set; }
 
+    /// <summary>The share of his health that his weapon lets him keep.</summary>
+    public float HealthKept { get; set; } = 1;
+
     /// <summary>
     /// The sword that is borrowed for this wave. It outlives the ability, so that a change of weapons draws no new one.
     /// </summary>

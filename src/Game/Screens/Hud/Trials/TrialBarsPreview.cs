@@ -30,6 +30,7 @@ public sealed class TrialBarsPreview : BattlePreview
             (hud.pvpStageNode.stageLabel.Text, hud.pvpStageNode.timeLabel.Text) = ("第3關", "00:42");
             PvpUnitScoreTextNode.AddText(
                 Fight.hero, 150, true, hud.pvpProgressNode.scoreLabel, add => hud.pvpProgressNode.setScore(1200 + add));
+            hud.ShowTimeRunningOut(5);
         });
         Expect("the points have arrived", () => hud.pvpProgressNode.score == 1350);
         Page("hdTrial", () =>

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Breaks the ground of the whole field, and takes a share of its target's health wherever the target stands. It also breaks his shields at once:
-/// they reach nearly half of his health, and would leave little of a burst. The broken ground is an effect
-/// of its own: it stays when the bullet is removed, so that a hero who falls sees why.
+/// Breaks the ground of the whole field, and takes a share of its target's health wherever the target stands: of what he has left, if his weapon
+/// costs him a part. It also breaks his shields at once: they reach nearly half of his health, and would leave little of a burst. The broken
+/// ground is an effect of its own: it stays when the bullet is removed, so that a hero who falls sees why.
 /// </summary>
 public sealed class FieldBurstBullet : Foe90Bullet1
 {
@@ -17,7 +17,7 @@ public sealed class FieldBurstBullet : Foe90Bullet1
     {
         var wound = ByHealth(base.getHurtParameters(unit));
         if (unit is Hero hero)
-            wound.change -= hero.shields.Sum(static shield => shield.Left);
+            wound.change = wound.change * hero.HealthKept - hero.shields.Sum(static shield => shield.Left);
         if (battleObject.stageObj.hasSecondChance)
             wound.change = Math.Max(wound.change, -MostOfSecondChance * wound.targetIns.maxHealth);
         return wound;

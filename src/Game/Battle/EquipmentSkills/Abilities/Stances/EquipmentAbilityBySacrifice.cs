@@ -34,6 +34,7 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
+        hero.HealthKept = HealthKept;
         Phase.Reset(hero.equipmentAbility320AnimeStatus);
         if (animeStatus == SacrificeStatus.None)
         {
@@ -74,6 +75,7 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
         if (animeStatus != SacrificeStatus.Played)
             RestoreLook();
         hero.equipmentAbility320AnimeStatus = animeStatus == SacrificeStatus.None ? SacrificeStatus.None : SacrificeStatus.Played;
+        hero.HealthKept = 1;
         base.stop(dispose);
     }
 
