@@ -367,6 +367,7 @@ public sealed class FriendGameTests : GameTest
         PlayUntil(() => Sticker.count == stickers + 1);
         Kill();
         Launch("away");
+        Hub.friendGet();
         PlayUntil(() => Sticker.count == stickers + 1);
     }
 
