@@ -18,9 +18,11 @@ public sealed class OtherSeasons
     private int begin;
 
     /// <param name="presentBegin">For an older save, which doesn't tell it.</param>
-    public void Load<C>(UnitSimpleData<C> module, Dictionary<string, object?>? saved, int presentBegin)
+    /// <param name="before">The season before, from a save of version 1.3, which has it at another place.</param>
+    public void Load<C>(
+        UnitSimpleData<C> module, Dictionary<string, object?>? saved, int presentBegin, Dictionary<string, object?>? before = null)
     {
-        (seasons, begin) = (saved.listValue(Key) ?? [], saved.intValue(BeginKey, presentBegin));
+        (seasons, begin) = (saved.listValue(Key) ?? (before == null ? [] : [before]), saved.intValue(BeginKey, presentBegin));
         NoteIn(module.cacheData);
     }
 

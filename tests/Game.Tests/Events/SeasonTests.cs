@@ -59,6 +59,24 @@ public sealed class SeasonTests : GameTest
         }
     }
 
+    /// <summary>He has updated the game while his clock was ahead.</summary>
+    [Theory]
+    [InlineData("the battle pass", """{"isUnlock": true, "b": AHEAD, "ls": "{\"isUnlock\": true, \"b\": NOW, \"cycle\": {\"io\": 5}}"}""")]
+    [InlineData("the sticker album", """{"cycle": {"b": AHEAD, "lb": NOW}, "data": {"5": {"id": 5, "l": 2}}, "stickerSet": {"1": {"id": 1}}}""")]
+    public void A_season_that_version_1_3_has_put_aside_comes_back(string name, string saved)
+    {
+        var (module, days, _, state) = Kinds[name];
+        var hub = SamplePlayer.Mid.LoadHub();
+        var handler = module();
+        OpenSample.TurnCalendar(hub);
+        var begin = (name == "the battle pass" ? hub.bpDataRoot.openData : hub.stickerDataRoot!.cycle.openData)!.beginTime;
+        saved = saved.Replace("AHEAD", $"{begin + (days * IC.OneDay)}").Replace("NOW", $"{begin}");
+
+        handler.ReloadUserData(null, new() { [handler.tableName!] = handler.PackText(JsonParse.DeserializeObject(saved)!) });
+        OpenSample.TurnCalendar(hub);
+        Assert.Equal(5, state(hub));
+    }
+
     /// <param name="Days">From one season to the next.</param>
     private sealed record Seasonal(Func<IDataHandler> Module, int Days, Action<EducationData, int> Act, Func<EducationData, int> State);
 }

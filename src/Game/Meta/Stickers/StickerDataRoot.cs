@@ -117,12 +117,31 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
         startAction?.Invoke();
     }
 
+    /// <summary>Version 1.3 kept what he had in the season before as "l" of each sticker and page, and both begins in the cycle.</summary>
+    private static Dictionary<string, object?>? SeasonBefore(Dictionary<string, object?>? saved)
+    {
+        var begin = saved.dictionaryValue("cycle").intValue("lb");
+        if (begin == 0)
+            return null;
+
+        var before = JsonParse.DeserializeObject(JsonParse.SerializeObject(saved))!;
+        before["b"] = begin;
+        foreach (var entry in before.dictionaryValue("data")!.Concat(before.dictionaryValue("stickerSet")!))
+        {
+            var own = (Dictionary<string, object?>)entry.Value!;
+            own["c"] = own.GetValueOrDefault("l");
+        }
+
+        return before;
+    }
+
     private void LoadAlbums(Dictionary<string, object?>? parameters)
     {
         stickerSets.Clear();
         stickerAlbums.Clear();
-        cycle.reloadByData(parameters.dictionaryValue("cycle") ?? [], config.cycle);
-        seasons.Load(this, parameters, cycle.openData?.beginTime ?? 0);
+        var savedCycle = parameters.dictionaryValue("cycle") ?? [];
+        cycle.reloadByData(savedCycle, config.cycle);
+        seasons.Load(this, parameters, savedCycle.intValue("b", cycle.openData?.beginTime ?? 0), SeasonBefore(parameters));
         loadUserDataByDict(parameters, "stickerSet", stickerSets, config.stickerSets);
         loadUserDataByDict(parameters, "stickerAlbum", stickerAlbums, config.stickerAlbums);
         foreach (var sticker in datas.ById())

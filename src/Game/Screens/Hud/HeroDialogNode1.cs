@@ -10,6 +10,9 @@ public partial class HeroDialogNode1
 
     private const float ScreenMargin = 16;
 
+    /// <summary>The width of the side buttons, which lie over the bubble.</summary>
+    private const float SideButtons = 176;
+
     /// <summary>Room around the words, with the tail.</summary>
     private static readonly Vector2 Padding = new(100, 82);
 
@@ -38,17 +41,21 @@ public partial class HeroDialogNode1
 
     /// <summary>Puts the bubble to one side of the speaker, as far as the screen allows, to leave the other side free.</summary>
     /// <param name="x">The speaker's position on the screen.</param>
-    public void Lean(bool toTheLeft, float x, float screenWidth) => PointAt(Tail(toTheLeft ? Width : 0, x, screenWidth));
+    public void Lean(bool toTheLeft, float x, float screenWidth) => PointAt(Tail(toTheLeft ? Width : 0, x, screenWidth, ScreenMargin));
 
-    /// <summary>Puts the bubble over the speaker, unless the edge of the screen moves it to one side.</summary>
+    /// <summary>Puts the bubble over the speaker, unless the side buttons move it to one side.</summary>
     /// <param name="x">The speaker's position on the screen.</param>
-    public void StandOver(float x, float screenWidth) => PointAt(Tail(Width / 2, x, screenWidth));
+    public void StandOver(float x, float screenWidth) => PointAt(Tail(Width / 2, x, screenWidth, SideButtons));
 
-    /// <returns>The tail's position that is nearest to the wanted one and leaves the whole bubble on the screen.</returns>
-    private float Tail(float wanted, float x, float screenWidth)
+    /// <returns>The nearest position to the speaker's where the tail can point without a word behind the side buttons.</returns>
+    public static float Reach(float x, float screenWidth) =>
+        Math.Clamp(x, SideButtons + TailInset, screenWidth - SideButtons - TailInset);
+
+    /// <returns>The tail's position that is nearest to the wanted one and leaves the whole bubble between the margins.</returns>
+    private float Tail(float wanted, float x, float screenWidth, float margin)
     {
         var (left, right) = (dialogBg.X, dialogBg.X + dialogBg.Width);
-        var seen = Math.Min(Math.Max(wanted, x + right + ScreenMargin - screenWidth), x + left - ScreenMargin);
+        var seen = Math.Min(Math.Max(wanted, x + right + margin - screenWidth), x + left - margin);
         return Math.Clamp(seen, left + TailInset, right - TailInset);
     }
 

@@ -62,7 +62,7 @@ public sealed partial class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BP
     protected override void Load(Dictionary<string, object?>? parameters)
     {
         base.Load(parameters);
-        seasons.Load(this, parameters, openData?.beginTime ?? 0);
+        seasons.Load(this, parameters, openData?.beginTime ?? 0, before: JsonParse.DeserializeObject(parameters.stringValue("ls", null)));
     }
 }
 

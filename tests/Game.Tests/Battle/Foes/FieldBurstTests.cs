@@ -31,6 +31,16 @@ public sealed class FieldBurstTests : BattleTest
         Assert.InRange(Wound(), 0.9 * bare, 1.1 * bare);
     }
 
+    [Fact]
+    public void Of_a_hero_whose_weapon_costs_him_half_his_health_it_takes_half_as_much()
+    {
+        var bare = Wound();
+        var weapon = Hub.addEquipmentInstance(3500, "test")!;
+        Hub.setSuitSlot(Hub.heroData.suitData!, weapon.config.type, weapon);
+        Assert.InRange(Wound(), 0.4 * bare, 0.6 * bare);
+        Assert.Equal(0.5, Hero.HealthKept);
+    }
+
     private static Foe Meet()
     {
         PlayUntil(() => Fight.battleStatus != BattleStatus.WaveStay);
@@ -48,8 +58,9 @@ public sealed class FieldBurstTests : BattleTest
         RandomSync._randomSharedInstance = new Random(1);
         var chief = Meet();
         Hero.healthIns.recover();
+        Hero.healthIns.changeCurrentHealth(-(1 - Hero.HealthKept) * Hero.healthIns.maxHealth);
         Play(6);
-        var wound = 1 - Hero.healthIns.currentHealth / Hero.healthIns.maxHealth;
+        var wound = Hero.HealthKept - Hero.healthIns.currentHealth / Hero.healthIns.maxHealth;
         chief.deleteDirty();
         Hero.stateMachine.paused = false;
         return wound;

@@ -108,6 +108,17 @@ public sealed class FoeDialogueTests : BattleTest
     }
 
     [Theory]
+    [InlineData(-6)]
+    [InlineData(6)]
+    public void Who_speaks_at_the_edge_is_not_covered_by_the_side_buttons(float place)
+    {
+        Enter(Chief, place);
+        var bubble = (HeroDialogNode1)Main.battleUINode.dialogNode.Children.Last();
+        PlayUntil(() => bubble.Visible);
+        Assert.InRange(bubble.X - bubble.Pivot.X * bubble.Width, 168, Main.battleUINode.Width - 168 - bubble.Width);
+    }
+
+    [Theory]
     [InlineData(104, "水開了！")]
     [InlineData(401, "樑上風景不錯。", "灰也不少。")]
     public void A_foe_speaks_in_its_next_stage_and_when_it_comes_out_of_hiding(int kind, params string[] lines)

@@ -233,9 +233,14 @@ public sealed class FoeDialogue
             tip.Y += Math.Min(0, enemy.getHurtXY(screen).Y - chest.Y + (chest.Y - tip.Y) / 2);
         }
 
-        // A foe may speak while it is still walking in.
-        var half = speaker == enemy ? bubble.Width / 2 : 0;
-        bubble.Position = tip with { X = Math.Clamp(tip.X, half, screen.Width - half) };
+        // A foe may speak while it is still walking in, or fall at the edge.
+        if (speaker == enemy)
+        {
+            tip.X = HeroDialogNode1.Reach(tip.X, screen.Width);
+            bubble.StandOver(tip.X, screen.Width);
+        }
+
+        bubble.Position = tip with { X = Math.Clamp(tip.X, 0, screen.Width) };
     }
 }
 
