@@ -39,11 +39,11 @@ public sealed class OtherSeasons
         {
             var present = JsonParse.DeserializeObject(JsonParse.SerializeObject(module.toCacheData()))!;
             present.Remove(Key);
-            seasons.Add(present);
+            if (seasons.Count == Kept)
+                seasons.Remove(seasons.MinBy(BeginOf));
+            seasons.Add(present); // always, though all others may lie ahead
         }
 
-        if (seasons.Count > Kept)
-            seasons.Remove(seasons.MinBy(BeginOf));
         begin = time;
         NoteIn(known ?? module.cacheData);
         if (known == null)

@@ -37,6 +37,12 @@ public sealed class SeasonTests : GameTest
         Assert.Equal(empty, GoOn(days));
         Assert.Equal(ahead, GoOn(days));
 
+        foreach (var jump in (int[])[2 * days, 3 * days, 4 * days]) // the clock is wrong every now and then
+        {
+            Assert.Equal(empty, GoOn(jump));
+            Assert.Equal(ahead, GoOn(-jump));
+        }
+
         int GoOn(int days)
         {
             handler.ReloadUserData(null, new() { [handler.tableName!] = handler.GetStringByEncrptUserData() }); // he starts the game anew

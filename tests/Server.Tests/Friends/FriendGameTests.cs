@@ -77,23 +77,31 @@ public sealed class FriendGameTests : GameTest
     [InlineData(true)]
     public void Who_deletes_his_game_or_leaves_it_as_a_guest_is_in_no_friends_list(bool signsIn)
     {
-        const string password = "correct horse";
-        var (friend, account) = (LaunchWithFriend(), World.LoggedInPlayer());
-        Assert.Equal(0, TestServer.Wait(() => account.Bind(AccountBindType.Name, "other", password)));
-        Reloads(() =>
-        {
-            if (!signsIn)
-            {
-                Account.cleanup();
-                return;
-            }
-
-            Account.loginStartByUserName("other", password);
-            PlayUntil(() => UserId == account.Id);
-            AccountData.StartOver();
-        });
+        var friend = LaunchWithFriend();
+        if (signsIn)
+            SignInToAnotherGame();
+        else
+            Reloads(static () => Account.cleanup());
         Assert.Empty(friend.Get().List);
         Assert.Empty(Hub.friendData.Friends);
+    }
+
+    [Fact]
+    public void The_friends_of_the_next_game_stay_when_the_server_is_slow_to_part_those_of_the_last()
+    {
+        var (friend, next) = (LaunchWithFriend(), new FriendCaller(World));
+        using var line = LineFor(HttpUtils.Instance!.friendRemoveRequest, Fault.Silence);
+        HttpConfig.UseServer(line.Address);
+        SignInToAnotherGame();
+        next.Ask(UserId);
+        HttpUtils.Instance.friendApplyAddRequest.request(next.Id);
+        PlayUntil(() => Hub.friendData.Friends.Count == 1);
+        Assert.True(line.IsHolding);
+
+        line.FaultyCall = null;
+        PlayUntil(() => friend.Get().List.Count == 0);
+        Play(1);
+        Assert.Single(Hub.friendData.Friends);
     }
 
     [Fact]
@@ -359,6 +367,7 @@ public sealed class FriendGameTests : GameTest
         PlayUntil(() => Sticker.count == stickers + 1);
         Kill();
         Launch("away");
+        Hub.friendGet();
         PlayUntil(() => Sticker.count == stickers + 1);
     }
 
@@ -382,6 +391,25 @@ public sealed class FriendGameTests : GameTest
         }
 
         KeyValueStore.Player.Delete("ballast");
+        Hub.friendGet();
+        PlayUntil(() => Sticker.count == stickers + 1);
+    }
+
+    [Fact]
+    public void A_gift_that_he_takes_while_nothing_can_be_uploaded_stays_at_the_server_until_then()
+    {
+        var gift = ReceiveGift(LaunchWithFriend());
+        var (stickers, upload) = (Sticker.count, HttpUtils.Instance!.packUpdateRequest);
+        using var line = LineFor(upload, Fault.Refuse);
+        Hub.AcceptGift(gift);
+        for (var look = 0; look < 2; look++)
+        {
+            Hub.friendGet();
+            Play(1);
+        }
+
+        Assert.Equal((HttpStatus.Fail, stickers), (upload.status, Sticker.count));
+        line.FaultyCall = null;
         Hub.friendGet();
         PlayUntil(() => Sticker.count == stickers + 1);
     }
@@ -436,6 +464,19 @@ public sealed class FriendGameTests : GameTest
 
     private static UIObject GiveButton() => ((EquipmentUI.StickerApplyMsgCellNode)Open(new StickerApplyMsgWindow(Sticker))
         .viewNode.list.GetItem(0)!).btn;
+
+    private void SignInToAnotherGame()
+    {
+        const string password = "correct horse";
+        var other = World.LoggedInPlayer();
+        Assert.Equal(0, TestServer.Wait(() => other.Bind(AccountBindType.Name, "other", password)));
+        Reloads(() =>
+        {
+            Account.loginStartByUserName("other", password);
+            PlayUntil(() => UserId == other.Id);
+            AccountData.StartOver();
+        });
+    }
 
     private void OpenFriends()
     {

@@ -115,9 +115,19 @@ partial class AccountData
             return;
 
         if (game.clanData is { hasClan: true } clan)
-            Http.clanQuitRequest.request(clan.clanId, userId ?? "");
+            Unheard<ClanQuitHttpRequest>().request(clan.clanId, userId ?? "");
+        var parting = Unheard<FriendRemoveHttpRequest>();
         foreach (var friend in game.friendData?.Friends ?? [])
-            Http.friendRemoveRequest.request(friend.UserId);
+            parting.request(friend.UserId);
+
+        // The next game would take a late answer for its own clan and friends.
+        static T Unheard<T>() where T : HttpRequest, new()
+        {
+            var call = new T();
+            call.initialize();
+            call.discard();
+            return call;
+        }
     }
 
     /// <summary>Restarts the game for the current player.</summary>

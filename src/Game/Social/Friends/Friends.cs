@@ -164,11 +164,17 @@ partial class EducationData
         /// <summary>Repeats acceptances that got no answer, also before the last start. One that still runs may yet be answered.</summary>
         private void AcceptGiftsAgain()
         {
-            if (Data == null || HttpUtils.Instance?.friendReplyMsgRequest is not { status: not HttpStatus.Send } accept)
+            if (Data is not { AcceptedGifts.Count: > 0 })
                 return;
 
-            foreach (var gift in Data.AcceptedGifts.ToArray())
-                accept.request(gift, true);
+            hub.CallOnceUploaded(() =>
+            {
+                if (HttpUtils.Instance?.friendReplyMsgRequest is not { status: not HttpStatus.Send } accept)
+                    return;
+
+                foreach (var gift in Data.AcceptedGifts.ToArray())
+                    accept.request(gift, true);
+            });
         }
 
         private void ForgetAcceptance(FriendReplyMsgHttpRequest request)

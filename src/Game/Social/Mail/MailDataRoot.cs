@@ -71,7 +71,7 @@ public sealed partial class MailDataRoot : SimpleDataRoot<MailConfig, MailData, 
     private bool LookAtTheClock(int now)
     {
         var passed = now - lastLook;
-        if (passed is >= 0 and < IC.OneDay)
+        if (Math.Abs(passed) < IC.OneDay)
             return false;
 
         var (days, hasJumped) = ((int)Math.Round(passed / (double)IC.OneDay), Math.Abs(passed) > NTPManager.LongestSetBack);
@@ -82,7 +82,7 @@ public sealed partial class MailDataRoot : SimpleDataRoot<MailConfig, MailData, 
                 letter.DaysWaited += days;
         }
 
-        lastLook = now;
+        lastLook += days * IC.OneDay; // the rest counts next time
         return true;
     }
 }

@@ -123,18 +123,18 @@ public sealed class MailTests : GameTest
             Assert.All(letters, static letter => Assert.InRange(letter.remainTime, 13 * IC.OneDay, 15 * IC.OneDay));
         }
 
-        PassDays(16);
+        Look(40, TimeSpan.FromHours(34));
         Assert.Equal([true, false], letters.Select(static letter => letter.IsWaiting)); // a guest can't take the gems yet
 
         DevSteps.GoToStage(701);
         Assert.True(Hub.canClaimMailReward());
-        PassDays(16);
+        Look(16, TimeSpan.FromDays(1));
         Assert.False(letters[0].IsWaiting);
 
-        static void PassDays(int days)
+        static void Look(int times, TimeSpan every)
         {
-            for (; days > 0; days--)
-                Skip(TimeSpan.FromDays(1));
+            for (; times > 0; times--)
+                Skip(every);
         }
     }
 
