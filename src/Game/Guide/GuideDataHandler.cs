@@ -1,5 +1,4 @@
 using EducationUI;
-using Engine.Window;
 
 namespace Game.Guide;
 
@@ -7,9 +6,6 @@ namespace Game.Guide;
 public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot, GuideDataRoot, GuideDataHandler>
 {
     public const string USERNAMEKEY = "<USERNAME>";
-
-    /// <summary>Seconds without a touch after which the player counts as gone. Nobody reads a line for so long.</summary>
-    private const double Absence = 120;
 
     private bool _isGuiding;
     private double begun;
@@ -49,7 +45,7 @@ public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot
     /// comes again when the player is back.
     /// </summary>
     public static bool IsHeroAlone =>
-        Input.IdleSeconds > Absence && EducationNode.Instance is { inNormalBattle: true, battleObject.autoAttacking: true };
+        PopupManager.IsPlayerGone && EducationNode.Instance is { inNormalBattle: true, battleObject.autoAttacking: true };
 
     /// <summary>Prevents all guides, for tests of other features.</summary>
     public static bool IsSwitchedOff { get; set; }

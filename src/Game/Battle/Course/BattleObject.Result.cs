@@ -41,6 +41,8 @@ public sealed partial class BattleObject
     private void runBattleStopAnimeAction()
     {
         battleStopAnimeEvent?.Invoke();
+        if (isTrialBattle)
+            LeaveForgottenResult();
         switch (chapterMode)
         {
             case ChapterMode.Normal:

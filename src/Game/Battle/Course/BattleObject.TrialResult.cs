@@ -1,3 +1,5 @@
+using Engine.Window;
+
 namespace Game.Battle;
 
 /// <summary>
@@ -6,6 +8,9 @@ namespace Game.Battle;
 /// </summary>
 public sealed partial class BattleObject
 {
+    /// <summary>Seconds that a result waits for a touch.</summary>
+    private const double LongestResult = 180;
+
     private const string NoReward = "什么也没得到...\n下次再来挑战吧";
 
     /// <summary>The player leaves the result for another place, such as the store, and not for the entrance.</summary>
@@ -14,6 +19,21 @@ public sealed partial class BattleObject
     private TrialStageObject TrialStage => (TrialStageObject)stageObj;
 
     private TrialDataRoot TrialRoot => TrialStage.trialData.dataRoot;
+
+    /// <summary>Leads a player who has gone away back to the road: until he closed the result, the night would bring him nothing.</summary>
+    private void LeaveForgottenResult()
+    {
+        var shown = 0f;
+        runScope.EveryFrame(dt =>
+        {
+            shown += dt;
+            if (Math.Min(shown, Input.IdleSeconds) <= LongestResult || PopupManager.Instance.GetTopWindow() is not (RewardWindow or ITrialResultWindow))
+                return;
+
+            PopupManager.Instance.HideAllWindow();
+            mainNode.uiNode.eduTab = EduTab.None;
+        });
+    }
 
     private void ShowChipTrialResult()
     {

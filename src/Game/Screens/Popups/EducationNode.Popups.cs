@@ -10,6 +10,8 @@ public partial class EducationNode
 
     private const int StageToAskForRating = 30;
 
+    private bool wasPlayerGone;
+
     public bool canPopup { get; private set; }
 
     /// <summary>Asks the player once, from a certain stage on, how he likes the game.</summary>
@@ -22,6 +24,7 @@ public partial class EducationNode
     private void startPopup()
     {
         canPopup = false;
+        Scope.EveryFrame(_ => OpenOnReturn());
         Scope.Listen(this, it => it.startMainBattleEndEvent += () => Scope.After(canPopupDelay, updatePopup));
         Scope.Listen(mainData, it =>
         {
@@ -41,6 +44,15 @@ public partial class EducationNode
         canPopup = true;
         PopupManager.Instance.TriggerPopupOption();
         NoteVisit();
+    }
+
+    /// <summary>Opens what has waited while nobody was there.</summary>
+    private void OpenOnReturn()
+    {
+        var isBack = wasPlayerGone && !PopupManager.IsPlayerGone;
+        wasPlayerGone = PopupManager.IsPlayerGone;
+        if (isBack && canPopup)
+            PopupManager.Instance.TriggerPopupOption();
     }
 
     /// <summary>Who sits here at midnight has come on the new day, too. Nothing counts twice on one day.</summary>

@@ -1,4 +1,5 @@
 using EducationUI;
+using Engine.Window;
 using Option = Game.UI.PopupNodeOption;
 
 namespace Game.UI;
@@ -9,6 +10,9 @@ namespace Game.UI;
 /// </summary>
 public sealed partial class PopupManager
 {
+    /// <summary>Seconds without a touch after which the player counts as gone. Nobody reads a line for so long.</summary>
+    private const double Absence = 120;
+
     private Option _popOption;
     private AnimationOption _aniOption;
 
@@ -38,8 +42,12 @@ public sealed partial class PopupManager
         (patronWindow, stickerCompleteWindow, levelUpWindow) = (null, null, null);
     }
 
+    /// <summary>Whether nobody looks at the game. A window that opened now might stop the fight for the whole night.</summary>
+    public static bool IsPlayerGone => Input.IdleSeconds > Absence;
+
     /// <summary>Whether the player is on the main screen, and nothing there has his attention.</summary>
-    public bool PlayerHasTime => Global.Instance.IsEduScene() && UIRoot.Instance.TopWindow == null && !GuideDataHandler.Instance.IsGuiding
+    public bool PlayerHasTime => !IsPlayerGone
+        && Global.Instance.IsEduScene() && UIRoot.Instance.TopWindow == null && !GuideDataHandler.Instance.IsGuiding
         && EducationNode.Instance is { inStoreAni: false, inRewardToast: false, isNextTrial: false } main
         && main.battleObject is not { inReset: true }
         && main.powerSavingObject is not { isShown: true }; // the player isn't looking: the battle would pause until he closes the window

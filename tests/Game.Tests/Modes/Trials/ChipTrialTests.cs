@@ -37,6 +37,20 @@ public sealed class ChipTrialTests : GameTest
     }
 
     [Fact]
+    public void Whoever_leaves_his_result_alone_is_back_on_the_road_with_his_reward()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Enter();
+        var tickets = Tickets;
+        Run.quitBattle();
+        var reward = Open<ChipTrialResultWindow>().reward[0];
+        var given = Hub.resourceCount(reward.rewardId);
+        Play(200, framesPerSecond: 10);
+        Assert.Equal((null, true, true), (Top, Fight.isNormalBattle, Fight.isProgress));
+        Assert.Equal((tickets, given), (Tickets, Hub.resourceShowCount(reward.rewardId)));
+    }
+
+    [Fact]
     public void One_hit_climbs_one_level_and_the_score_stops_at_the_top()
     {
         EnterAs(SamplePlayer.Mid);

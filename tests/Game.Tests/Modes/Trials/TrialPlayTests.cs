@@ -72,6 +72,22 @@ public sealed class TrialPlayTests : GameTest
     }
 
     [Fact]
+    public void Whoever_leaves_his_result_alone_is_back_on_the_road_with_his_reward()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Hub.setAutoPauseSetting(true); // an offer that followed would stop the fight
+        Hub.resetChapter(Hub.trial1Obj, 1, passed: false);
+        var (tickets, gems) = (Tickets, Hub.resourceShowCount(Resource.Gem));
+        Tap(OpenEntrance(Hub.trial1Obj).viewNode.enterBtn);
+        FightToResult();
+        Play(170, framesPerSecond: 10);
+        Assert.IsType<RewardWindow>(Top);
+        Play(30, framesPerSecond: 10);
+        Assert.Equal((null, true, true), (Top, Fight.isNormalBattle, Fight.isProgress));
+        Assert.Equal((tickets - 1, gems + 30), (Tickets, Hub.resourceShowCount(Resource.Gem)));
+    }
+
+    [Fact]
     public void Without_a_ticket_nothing_starts()
     {
         EnterAs(SamplePlayer.Mid);

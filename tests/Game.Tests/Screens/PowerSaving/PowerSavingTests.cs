@@ -116,6 +116,17 @@ public sealed class PowerSavingTests : GameTest
         Open<MailWindow>();
     }
 
+    [Fact]
+    public void They_also_wait_if_the_screen_stays_bright()
+    {
+        Play(125, framesPerSecond: 10);
+        Popups.AddPopupOption(PopupNodeOption.ShowMailWindow);
+        Popups.TriggerPopupOption();
+        Assert.Null(Top);
+        Press(Key.Left);
+        Open<MailWindow>();
+    }
+
     private static void FallAsleep()
     {
         Main.enterPowerSavingMode();
