@@ -65,7 +65,7 @@ public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot
         if (!IsGuiding)
             return;
 
-        if (IsHeroAlone && Time.SinceStart - begun > Absence) // who has only watched may still read it
+        if (IsHeroAlone && Time.SinceStart - begun > PopupManager.Absence) // who has only watched may still read it
             currentGuideData?.Postpone();
         else
             currentGuideData?.UpdateStatus();

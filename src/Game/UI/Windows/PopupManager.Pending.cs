@@ -11,7 +11,7 @@ namespace Game.UI;
 public sealed partial class PopupManager
 {
     /// <summary>Seconds without a touch after which the player counts as gone. Nobody reads a line for so long.</summary>
-    private const double Absence = 120;
+    public const double Absence = 120;
 
     private Option _popOption;
     private AnimationOption _aniOption;
