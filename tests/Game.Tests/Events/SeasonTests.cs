@@ -14,6 +14,12 @@ public sealed class SeasonTests : GameTest
         ["the calendar"] = new(
             static () => SignInDataHandler.Instance, 31, static (hub, order) => hub.signInDataRoot!.cycle.Buy(order),
             static hub => hub.signInDataRoot!.cycle.iapOrderId),
+        ["a sign-in event"] = new(
+            static () => SignInHDDataHandler.Instance, 42, static (hub, days) => Buy(hub.signInHDDataRoot!.datas[2], days),
+            static hub => DaysBought(hub.signInHDDataRoot!.datas[2]), Week: 3),
+        ["the pass of the weekly bosses"] = new(
+            static () => WeekHDDataHandler.Instance, 42, static (hub, days) => Buy(hub.weekHDData3!.curBPData!, days),
+            static hub => DaysBought(hub.weekHDData3!.curBPData!), Week: 4),
     };
 
     public static TheoryData<string> Names => [.. Kinds.Keys];
@@ -22,7 +28,8 @@ public sealed class SeasonTests : GameTest
     [MemberData(nameof(Names))]
     public void Each_season_keeps_what_he_did_in_it(string name)
     {
-        var (module, days, act, state) = Kinds[name];
+        var (module, days, act, state, week) = Kinds[name];
+        SetWeek(week);
         var hub = SamplePlayer.Mid.LoadHub();
         var handler = module();
         var empty = GoOn(2 * days);
@@ -46,6 +53,7 @@ public sealed class SeasonTests : GameTest
         int GoOn(int days)
         {
             handler.ReloadUserData(null, new() { [handler.tableName!] = handler.GetStringByEncrptUserData() }); // he starts the game anew
+            hub.LiveEvents = new EventRegister(hub);
             SetDate(Now.AddDays(days));
             OpenSample.TurnCalendar(hub);
             hub.signInDataRoot!.updateByNtpTime(NTPManager.Instance.time);
@@ -65,7 +73,7 @@ public sealed class SeasonTests : GameTest
     [InlineData("the sticker album", """{"cycle": {"b": AHEAD, "lb": NOW}, "data": {"5": {"id": 5, "l": 2}}, "stickerSet": {"1": {"id": 1}}}""")]
     public void A_season_that_version_1_3_has_put_aside_comes_back(string name, string saved)
     {
-        var (module, days, _, state) = Kinds[name];
+        var (module, days, _, state, _) = Kinds[name];
         var hub = SamplePlayer.Mid.LoadHub();
         var handler = module();
         OpenSample.TurnCalendar(hub);
@@ -77,6 +85,16 @@ public sealed class SeasonTests : GameTest
         Assert.Equal(5, state(hub));
     }
 
+    private static void Buy<T>(DayTable<T> track, int days) where T : TrackTableConfig
+    {
+        track.Buy(RewardTrack.Paid2);
+        track.Reach(days);
+    }
+
+    private static int DaysBought<T>(DayTable<T> track) where T : TrackTableConfig => track.paid2 ? track.rewardList.Count(static row => row.unlock) : 0;
+
     /// <param name="Days">From one season to the next.</param>
-    private sealed record Seasonal(Func<IDataHandler> Module, int Days, Action<EducationData, int> Act, Func<EducationData, int> State);
+    /// <param name="Week">A week of the events' calendar in which it runs.</param>
+    private sealed record Seasonal(
+        Func<IDataHandler> Module, int Days, Action<EducationData, int> Act, Func<EducationData, int> State, int Week = 1);
 }

@@ -113,18 +113,19 @@ public sealed class SignInCalendarTests : GameTest
     }
 
     [Fact]
-    public void After_a_clock_that_was_a_month_ahead_he_signs_today()
+    public void After_a_clock_that_was_a_month_ahead_he_is_called_to_sign_today_and_tomorrow()
     {
         SetDate(new DateTimeOffset(2027, 1, 14, 9, 0, 0, TimeSpan.Zero));
-        var hub = SamplePlayer.Mid.LoadHub();
-        foreach (var days in new[] { 30, -29 })
+        EnterAs(SamplePlayer.Mid);
+        foreach (var days in new[] { 30, -29, 1 })
         {
             SetDate(Now.AddDays(days));
-            hub.signInDataRoot!.updateByNtpTime(NTPManager.Instance.time);
+            Play(2);
+            Assert.True(Main.redPointManager.getRedPointObj(RedPointKey.SignIn).isRedPoint);
+            Assert.NotNull(Hub.claimSignIn(Calendar.currRewardData!));
         }
 
-        Assert.Equal(1, hub.signInDataRoot!.cycle.month);
-        Assert.NotNull(hub.claimSignIn(hub.signInDataRoot.currData!.rewards[15]));
+        Assert.Equal((1, 16), (Hub.signInDataRoot!.cycle.month, Calendar.dayOfMonth));
     }
 
     private static void TapDay(int day)

@@ -5,38 +5,33 @@ namespace Server.Tests;
 /// <summary>The trials of events after a restart, and for a player who comes back in their next run.</summary>
 public sealed class EventTrialRunTests : GameTest
 {
+    private static TrialHDData Event => Hub.trialHDDataRoot!.datas[1];
+
     [Fact]
     public void The_score_stays_through_the_run_and_is_gone_in_the_next()
     {
-        static TrialHDData Event() => Hub.trialHDDataRoot!.datas[1];
-        SetWeek(3);
-        LaunchAs(SamplePlayer.Mid);
-        PlayUntil(() => Event().isOpen);
-        Hub.addHDTrialScore(5000, Event().trialData!);
-        Hub.addHDTrialStage(7, Event().trialData!);
-        Hub.CountEventDay(Event());
+        LaunchIntoEvent();
+        Hub.addHDTrialScore(5000, Event.trialData!);
+        Hub.addHDTrialStage(7, Event.trialData!);
+        Hub.CountEventDay(Event);
         Give("trialHDPoint", 40);
         Play(1);
         static (int, int, int, double, int) State() =>
-            (Event().Run.Period, Event().hdPoint, Event().currDay, Event().trialData!.hdTrialScore, Event().trialData!.hdTrialStage);
+            (Event.Run.Period, Event.hdPoint, Event.currDay, Event.trialData!.hdTrialScore, Event.trialData!.hdTrialStage);
 
         ComeBack(TimeSpan.FromHours(1));
-        PlayUntil(() => Event().openData!.model != null);
+        PlayUntil(() => Event.openData!.model != null);
         Assert.Equal((1, 40, 1, 5000, 7), State());
 
         ComeBack(TimeSpan.FromDays(42));
-        PlayUntil(() => Event().openData!.model != null);
+        PlayUntil(() => Event.openData!.model != null);
         Assert.Equal((2, 0, 0, 0, 1), State());
     }
 
     [Fact]
     public void A_run_that_was_killed_counts_as_far_as_he_had_come()
     {
-        static TrialHDData Event() => Hub.trialHDDataRoot!.datas[1];
-        SetWeek(3);
-        LaunchAs(SamplePlayer.Mid);
-        PlayUntil(() => Event().isOpen);
-        Tap(OpenFromList<TrialHDWindow>(Event()).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        OpenTrial();
         PlayRun(() => Fight.stageObj is HDTrialStageObject { currentHDTrialStage: 3 });
         var (score, points) = (((HDTrialStageObject)Fight.stageObj).currentHDTrialScore, ((HDTrialStageObject)Fight.stageObj).getHDTrialReward()[0].count);
         Play(1.5);
@@ -44,9 +39,9 @@ public sealed class EventTrialRunTests : GameTest
         for (var start = 0; start < 2; start++)
         {
             KillAndComeBack();
-            PlayUntil(() => Hub.BoardOf(Event()) is { curr: { status: RankSelfDataStatus.None, no: 1 } });
-            Assert.Equal((3, points), (Event().trialData!.hdTrialStage, Event().hdPoint));
-            Assert.True(Event().trialData!.hdTrialScore >= score && Hub.BoardOf(Event())!.curr.count == Event().trialData!.hdTrialScore);
+            PlayUntil(() => Hub.BoardOf(Event) is { curr: { status: RankSelfDataStatus.None, no: 1 } });
+            Assert.Equal((3, points), (Event.trialData!.hdTrialStage, Event.hdPoint));
+            Assert.True(Event.trialData!.hdTrialScore >= score && Hub.BoardOf(Event)!.curr.count == Event.trialData!.hdTrialScore);
         }
 
         Hub.addEnergyCount(Energy.ChipTrial, 1, "");
@@ -62,15 +57,11 @@ public sealed class EventTrialRunTests : GameTest
     [Fact]
     public void The_door_takes_ticket_and_day_only_when_the_run_counts()
     {
-        static TrialHDData Event() => Hub.trialHDDataRoot!.datas[1];
-        SetWeek(3);
-        LaunchAs(SamplePlayer.Mid);
-        PlayUntil(() => Event().isOpen);
-        Tap(OpenFromList<TrialHDWindow>(Event()).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        OpenTrial();
         Tap(((TrialUI.TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.GetItem(0)!).btn);
-        var tickets = Hub.totalEnergy(Event().trialDataRoot!.config.energy);
-        PlayUntil(() => Hub.totalEnergy(Event().trialDataRoot!.config.energy) < tickets || Event().currDay > 0);
-        Assert.NotNull(Event().trialData!.Earned);
+        var tickets = Hub.totalEnergy(Event.trialDataRoot!.config.energy);
+        PlayUntil(() => Hub.totalEnergy(Event.trialDataRoot!.config.energy) < tickets || Event.currDay > 0);
+        Assert.NotNull(Event.trialData!.Earned);
     }
 
     [Fact]
@@ -144,5 +135,19 @@ public sealed class EventTrialRunTests : GameTest
         ComeBack(TimeSpan.FromDays(42));
         PlayUntil(() => Event().openData!.model != null);
         Assert.Equal((2, 0, AbilityStatus.Unlock, 1), State());
+    }
+
+    private void LaunchIntoEvent()
+    {
+        SetWeek(3);
+        LaunchAs(SamplePlayer.Mid);
+        PlayUntil(() => Event.isOpen);
+    }
+
+    /// <summary>Presses the door of the event's trial.</summary>
+    private void OpenTrial()
+    {
+        LaunchIntoEvent();
+        Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
     }
 }

@@ -20,14 +20,17 @@ public sealed partial class BattleObject
 
     private TrialDataRoot TrialRoot => TrialStage.trialData.dataRoot;
 
-    /// <summary>Leads a player who has gone away back to the road: until he closed the result, the night would bring him nothing.</summary>
+    /// <summary>
+    /// Leads a player who has gone away back to the road, whatever lies over his result: until he closed that, the night would bring him nothing.
+    /// Only an alert that stops the game stays, such as the one about a login elsewhere.
+    /// </summary>
     private void LeaveForgottenResult()
     {
         var shown = 0f;
         runScope.EveryFrame(dt =>
         {
             shown += dt;
-            if (Math.Min(shown, Input.IdleSeconds) <= LongestResult || PopupManager.Instance.GetTopWindow() is not (RewardWindow or ITrialResultWindow))
+            if (Math.Min(shown, Input.IdleSeconds) <= LongestResult || UIRoot.Instance.Children.OfType<BattleAlertWindow>().Any())
                 return;
 
             PopupManager.Instance.HideAllWindow();

@@ -8,6 +8,9 @@ public partial class BattleStageObject
 
     private const int Pieces = 3;
 
+    /// <summary>The part of <see cref="rewardHonor"/> that a special task adds.</summary>
+    private double honorShareOfSpecTask;
+
     /// <summary>The share of the stage's rewards that one foe has.</summary>
     public float StageResourceRewardRate { get; protected set; }
 
@@ -28,10 +31,8 @@ public partial class BattleStageObject
         rewardGold = mainData.getGoldRewardByStage(currentStage);
         rewardHonor = mainData.getHonorRewardByStage(currentStage);
         rewardBattleGold = 0;
+        honorShareOfSpecTask = rewardHonor > 0 ? mainData.getHonorRewardByStageWithSpecTask(currentStage) / rewardHonor : 0;
         ShareAmongFoes();
-        var honorForTasks = mainData.getHonorRewardByStageWithSpecTask(currentStage);
-        if (honorForTasks > 0 && rewardHonor > 0)
-            mainData.statSpecTask(new TaskParameters(honorForTasks) { resourceType = Resource.Honor });
     }
 
     /// <param name="needAni">Shows how the gold flies to its counter.</param>
@@ -67,6 +68,8 @@ public partial class BattleStageObject
     {
         var before = mainData.curCollectedHonor;
         var added = mainData.addStageHonor(mainData.getChapterGetHonor(honor));
+        if (added * honorShareOfSpecTask > 0) // the day's limit may have left nothing
+            mainData.statSpecTask(new TaskParameters(added * honorShareOfSpecTask) { resourceType = Resource.Honor });
 
         // Foes give fractions of honor, so this is only shown when another whole point is reached.
         if (needAni && (added >= 1 || Math.Floor(mainData.curCollectedHonor) > Math.Floor(before)))

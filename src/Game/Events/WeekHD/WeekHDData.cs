@@ -138,7 +138,7 @@ public sealed partial class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekH
         var isNewRun = setNextHD(mainData);
         setNextStage(mainData);
         setNextStore();
-        if (cycle.bp.setNext())
+        if (cycle.bp.setNext() || isNewRun)
         {
             curBPData = cycle.bp.Pick(bps);
             curBPData?.reset();
@@ -227,7 +227,6 @@ public sealed partial class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekH
         curStageData?.reset(mainData);
         curStoreData?.reset();
         curWeekStoreData?.reset();
-        curBPData?.reset();
         curRewardData?.reset();
         reloadUnlockRewards();
         SetPoints(0, 0);

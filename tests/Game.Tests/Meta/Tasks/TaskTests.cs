@@ -114,6 +114,23 @@ public sealed class TaskTests : GameTest
     }
 
     [Fact]
+    public void A_blessing_tells_only_the_honour_that_the_limit_of_the_day_has_let_him_earn()
+    {
+        Enter();
+        while (Blessing.singleConfig!.resource!.resourceType != Resource.Honor)
+            Blessing.unlock(stage: 100, force: true);
+        Hub.staySpecTask(Blessing);
+        var before = Hub.curCollectedHonor;
+        PlayUntil(() => Blessing.count > 1);
+        Assert.InRange(Blessing.count, 1, Hub.curCollectedHonor - before);
+
+        Hub.addStageHonor(Hub.getMaxStageHonor());
+        var (told, stage) = (Blessing.count, Hub.chapterData!.stage);
+        PlayUntil(() => Hub.chapterData.stage > stage + 1);
+        Assert.Equal(told, Blessing.count);
+    }
+
+    [Fact]
     public void A_tea_break_in_the_last_seconds_of_a_blessing_extends_it()
     {
         Enter();

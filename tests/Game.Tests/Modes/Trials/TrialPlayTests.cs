@@ -80,11 +80,25 @@ public sealed class TrialPlayTests : GameTest
         var (tickets, gems) = (Tickets, Hub.resourceShowCount(Resource.Gem));
         Tap(OpenEntrance(Hub.trial1Obj).viewNode.enterBtn);
         FightToResult();
+        Popups.ShowWindow(new ItemInfoWindow(Resource.Gem)); // whatever lies over it
         Play(170, framesPerSecond: 10);
-        Assert.IsType<RewardWindow>(Top);
+        Assert.IsType<ItemInfoWindow>(Top);
         Play(30, framesPerSecond: 10);
         Assert.Equal((null, true, true), (Top, Fight.isNormalBattle, Fight.isProgress));
         Assert.Equal((tickets - 1, gems + 30), (Tickets, Hub.resourceShowCount(Resource.Gem)));
+    }
+
+    [Fact]
+    public void A_login_elsewhere_still_stops_him_at_a_result_that_he_has_left_alone()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Tap(OpenEntrance(Hub.trial1Obj).viewNode.enterBtn);
+        FightToResult();
+        Popups.AddPopupOption(PopupNodeOption.AccountOffline);
+        Popups.TriggerPopupOption();
+        Play(200, framesPerSecond: 10);
+        Assert.IsType<BattleAlertWindow>(Top);
+        Assert.False(Fight.isNormalBattle);
     }
 
     [Fact]

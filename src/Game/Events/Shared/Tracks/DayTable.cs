@@ -18,6 +18,8 @@ public interface IDayTable : ITrackOwner
 /// <summary>A ladder with a row for each day on which the player came, two of whose tracks may be bought.</summary>
 public abstract partial class DayTable<TConfig> : TrackTable<TConfig, TrackRow>, IDayTable where TConfig : TrackTableConfig
 {
+    private readonly OtherSeasons runs = new();
+
     protected DayTable()
     {
         timeObject.startEvent += startEvent;
@@ -78,13 +80,23 @@ public abstract partial class DayTable<TConfig> : TrackTable<TConfig, TrackRow>,
         TellRewardChange();
     }
 
-    /// <summary>Starts over: today becomes the first day, and no track is bought.</summary>
+    /// <summary>Follows its window into another run: today becomes the first day, and no track is bought. A run that comes back goes on as it was.</summary>
     public override void reset()
     {
-        base.reset();
-        (signInDay, paid, paid2) = (0, false, false);
-        timeObject.stop();
+        if (!runs.GoTo(this, Window?.beginTime ?? 0))
+        {
+            base.reset();
+            (signInDay, paid, paid2) = (0, false, false);
+            timeObject.stop();
+        }
+
         TellRewardChange();
+    }
+
+    protected override void Load(Dictionary<string, object?>? saved)
+    {
+        base.Load(saved);
+        runs.Load(this, saved, presentBegin: 0);
     }
 
     private void TellRewardChange() => anyRewardStateChangeEvent?.Invoke();

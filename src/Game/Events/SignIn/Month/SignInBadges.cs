@@ -5,14 +5,12 @@ public sealed class SignInBadges : BadgeWatcher
 {
     protected override void Watch()
     {
-        if (educationData.signInDataRoot is not { } root)
-            return;
-
-        var badge = Badge(RedPointKey.SignIn)
-            .Dot(() => root.IsTodayUnsigned)
-            .On(root, (it, rule) => it.MonthBegan += rule.Check)
-            .On(educationData, (it, rule) => it.claimedSignInEvent += rule.Check);
-        foreach (var calendar in root.dataList)
-            badge.On(calendar, (it, rule) => it.changeCurrRewardDataEvent += rule.Check);
+        if (educationData.signInDataRoot is { } root)
+            Group(() => WatchMonth(root)).On(root, (it, group) => it.MonthBegan += group.Check);
     }
+
+    private void WatchMonth(SignInDataRoot root) => Badge(RedPointKey.SignIn)
+        .Dot(() => root.IsTodayUnsigned)
+        .On(root.currData, (it, rule) => it.changeCurrRewardDataEvent += rule.Check)
+        .On(educationData, (it, rule) => it.claimedSignInEvent += rule.Check);
 }

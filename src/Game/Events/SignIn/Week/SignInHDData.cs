@@ -46,7 +46,14 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
     /// </summary>
     public override string ProductTypeOf(RewardTrack track) => ShopProductType.signInHD + id + (TrackCount == 2 ? "" : $"P{(int)track}");
 
-    public void unlock() => isUnlock |= isOpen;
+    /// <summary>Begins the first run.</summary>
+    public void unlock()
+    {
+        isUnlock = true;
+        reset();
+    }
+
+    public override void StartFresh() => reset();
 
     public bool updateByNtpTime(int ntpTime) => isOpen && isUnlock && timeObject.updateByNtpTime(ntpTime);
 
