@@ -36,9 +36,14 @@ internal sealed class TrialHabits(JourneyLog log)
     public bool HasTime => spree < LongestSpree && inTrials < 60 + played * (IsRestless ? RestlessShare : UsualShare);
 
     /// <summary>
-    /// Trials of events come after the others, seldom, and not while the hero gets no further: they take minutes and make him no stronger.
+    /// While the hero gets no further, it enters no trials of events and fights no other players: both take minutes and make him no stronger.
+    /// Events also come after the other trials, and seldom.
     /// </summary>
-    public bool MayEnter(Aim entrance) => HasTime && (!entrance.IsEventEntry || (fought.Count > 0 && played >= nextEvent && !IsRestless));
+    public bool MayEnter(Aim entrance)
+    {
+        var isPastime = entrance.IsEventEntry || (entrance.Trial ?? door) == TrialKey.Pvp;
+        return HasTime && !(isPastime && IsRestless) && (!entrance.IsEventEntry || (fought.Count > 0 && played >= nextEvent));
+    }
 
     /// <summary>It tries a level that it has never passed once in each run.</summary>
     public bool MayTry(TrialData level) => level.passStatus || !ventured.Contains(level);
