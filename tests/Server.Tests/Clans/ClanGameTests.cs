@@ -76,6 +76,29 @@ public sealed class ClanGameTests : ClanMemberTest
     }
 
     [Fact]
+    public void Whoever_is_expelled_gets_by_mail_what_he_had_finished_and_only_once()
+    {
+        var leader = Join();
+        var (clan, shared, own) = (Own.clanId, Own.memTasks[4], Own.perTasks[203]);
+        Hub.statCQBX(new TaskParameters(shared.config.maxLimit) { chestId = 2 });
+        PlayUntil(() => shared.status == ClanMemTaskStatus.Unlock);
+        own.setCanClaim();
+
+        leader.Remove(clan, UserId);
+        using var page = new Scope();
+        Hub.WatchClan(page);
+        PlayUntil(() => !Own.hasClan);
+        var letter = Assert.Single(Hub.rewardMailData.instanceDatas, static mail => mail.name == "門派任務補發");
+        Assert.Equal(PointsOf(shared.config) + PointsOf(own.config), letter.rewards["clanPoint"]);
+        Assert.Equal((ClanMemTaskStatus.None, ClanPerTaskStatus.None), (shared.status, own.status));
+
+        JoinClan(leader, clan);
+        PlayUntil(() => shared.status == ClanMemTaskStatus.Claim);
+
+        static double PointsOf(ClanTaskConfig task) => task.reward.getReward(0).Single(static one => one.rewardId == Resource.ClanPoint).count;
+    }
+
+    [Fact]
     public void Whoever_left_the_clan_before_the_notice_still_reads_what_he_had_contributed()
     {
         var leader = Join();

@@ -18,12 +18,16 @@ public abstract class ClanMemberTest : GameTest
     protected ClanCaller JoinClan()
     {
         var leader = new ClanCaller(World);
-        var clan = leader.Found("Tea House");
+        JoinClan(leader, leader.Found("Tea House"));
+        return leader;
+    }
+
+    protected static void JoinClan(ClanCaller leader, int clan)
+    {
         Hub.addApplyJoinRequest(clan);
         PlayUntil(() => Http.clanApplyJoinRequest.status == HttpStatus.Succ);
         Assert.Equal(0, leader.Reply(clan, UserId));
         Hub.updateClanDelay();
         PlayUntil(() => Own.hasClan);
-        return leader;
     }
 }

@@ -43,11 +43,20 @@ public sealed partial class BattleObject
 
     private void updateBattleWaveStartReward(float dt)
     {
-        if (nextPrepareStageReward is not { } reward || !mainNode.inBattleScene)
+        if (nextPrepareStageReward is not { } reward)
             return;
 
-        nextPrepareStageReward = null;
-        ShowStageReward(reward, setWaveStayGuide);
+        if (mainNode.inBattleScene)
+        {
+            nextPrepareStageReward = null;
+            ShowStageReward(reward, setWaveStayGuide);
+        }
+        else if (PopupManager.IsPlayerGone) // a page that he has left open must not stop the fight for the night
+        {
+            nextPrepareStageReward = null;
+            GiveUnseen(reward);
+            setWaveStayGuide();
+        }
     }
 
     private void setWaveStayGuide() => GoOnFrom(BattleStatus.WaveStartReward, BattleStatus.WaveStayGuide);
@@ -74,16 +83,23 @@ public sealed partial class BattleObject
                 return;
             }
 
-            // The player isn't looking and nothing is asked, so the battle need not wait. He is told when he comes back, but the hero
-            // puts on his new equipment at once: he may have no weapon yet, and no page where the player could give it to him.
-            mainData.setStageRewardClaimed(reward);
-            var given = mainData.instantiateReward(reward.config.reward, ignoreSticker: false);
-            mainData.claimReward(given, new RewardChannel(StageRewardChannel, stageReward: reward));
-            foreach (var item in given.Select(static one => one.rewardInstance).OfType<EquipmentInstance>())
-                mainData.equipEquipment(item);
+            GiveUnseen(reward);
         }
 
         runWaveRewardOver();
+    }
+
+    /// <summary>
+    /// The player isn't looking and nothing is asked, so the battle need not wait. He is told when he comes back, but the hero puts on his new
+    /// equipment at once: he may have no weapon yet, and no page where the player could give it to him.
+    /// </summary>
+    private void GiveUnseen(StageRewardData reward)
+    {
+        mainData.setStageRewardClaimed(reward);
+        var given = mainData.instantiateReward(reward.config.reward, ignoreSticker: false);
+        mainData.claimReward(given, new RewardChannel(StageRewardChannel, stageReward: reward));
+        foreach (var item in given.Select(static one => one.rewardInstance).OfType<EquipmentInstance>())
+            mainData.equipEquipment(item);
     }
 
     private void updateWaveReward(float dt)

@@ -3,6 +3,7 @@ namespace EducationUI;
 /// <summary>The button to the offline gains: a jar that fills with the time since the last claim.</summary>
 public partial class OfflineSideBtn : SideButton
 {
+    /// <summary>Seconds from which the jar overflows; sooner if no more count.</summary>
     private const int Overflowing = 14 * IC.OneHour;
 
     protected override UnlockSystemData? unlockData => educationData.unlockSystemDataRoot.offlineUnlockData;
@@ -25,6 +26,6 @@ public partial class OfflineSideBtn : SideButton
 
         var seconds = educationData.IdleTime;
         timeLabel.Text = DateTimeFormatter.ClockHour.GetFormatString(seconds);
-        stage.SelectedIndex = seconds >= Overflowing ? 2 : seconds >= OfflineRewardWindow.WorthShowing ? 1 : 0;
+        stage.SelectedIndex = seconds >= Math.Min(Overflowing, educationData.MaxIdleTime) ? 2 : seconds >= OfflineRewardWindow.WorthShowing ? 1 : 0;
     }
 }

@@ -22,6 +22,23 @@ public sealed class ConsolationTests : GameTest
         Assert.Null(Fight.nextPrepareStageReward);
     }
 
+    [Fact]
+    public void It_does_not_stop_the_fight_for_the_night_behind_a_page_that_he_has_left_open()
+    {
+        EnterAs(SamplePlayer.Mid);
+        DevSteps.GoToStage(102);
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
+        var pills = Hub.resourceCount(Resource.ResourceForUpgradeBreakthrough);
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Press(Key.Left);
+        Lose();
+        Play(60, framesPerSecond: 10);
+        Assert.Equal(BattleStatus.WaveStartReward, Fight.battleStatus); // he may be back soon
+        Play(70, framesPerSecond: 10);
+        Assert.True(Fight.battleStatus != BattleStatus.WaveStartReward);
+        Assert.Equal(pills + 2, Hub.resourceCount(Resource.ResourceForUpgradeBreakthrough));
+    }
+
     private static void Lose()
     {
         Fight.triggerHeroDeath();

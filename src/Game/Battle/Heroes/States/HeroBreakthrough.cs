@@ -20,6 +20,8 @@ public sealed class HeroBreakthrough : HeroSceneState
 
     protected override float TimeScale => battleObject.breakthroughTimeScale;
 
+    protected override bool MayGoOn => battleObject.inBreakthrough;
+
     public override void Init(StateMachine machine)
     {
         base.Init(machine);

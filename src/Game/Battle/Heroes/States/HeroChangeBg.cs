@@ -11,6 +11,8 @@ public class HeroChangeBg : HeroSceneState
 
     public override string stateType => nameof(HeroChangeBg);
 
+    protected override bool MayGoOn => battleObject.battleStatus == BattleStatus.WaveStart;
+
     public override void Init(StateMachine machine)
     {
         base.Init(machine);

@@ -24,6 +24,8 @@ public sealed class HeroReset : HeroSceneState
 
     public override string stateType => nameof(HeroReset);
 
+    protected override bool MayGoOn => battleObject.inReset;
+
     public override void Init(StateMachine machine)
     {
         base.Init(machine);

@@ -24,6 +24,9 @@ public abstract class HeroSceneState : HeroBaseState
 
     protected virtual float TimeScale => 1;
 
+    /// <summary>False once the battle has turned to something else, such as a trial: what the hero waits for would never come.</summary>
+    protected abstract bool MayGoOn { get; }
+
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
@@ -48,6 +51,14 @@ public abstract class HeroSceneState : HeroBaseState
         foreach (var group in StayBehind)
             unitMgr.deleteUnitsByDirty(group);
         Enter(1);
+    }
+
+    public override void Update(float dt)
+    {
+        if (MayGoOn)
+            base.Update(dt);
+        else
+            stateOver();
     }
 
     public override void WillExit(State? next, bool disposed)

@@ -109,7 +109,8 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         LocalizedUtils.StringForKey("系统规则"),
         LocalizedUtils.Format(
             "1.活动持续到{0}\n2.活动期间，每位大侠从解锁活动起，每天都可以参与比拼榜排名\n3.比拼榜根据关卡进度排名，排名前10的玩家可以获得丰厚的奖励",
-            DataTimeConvert.timestampDefaultForamt(raceHDData.openData?.finalEndTime ?? 0)),
+            DataTimeConvert.timestampDefaultForamt(raceHDData.openData?.finalEndTime ?? 0),
+            DataTimeConvert.timestampDefaultForamt(raceHDData.stageReward.openData?.finalEndTime ?? 0, "yyyy-MM-dd")),
         SimpleAlertWindowType.NoBtn)
     {
         alignType = Align.Start,

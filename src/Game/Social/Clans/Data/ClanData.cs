@@ -37,6 +37,9 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     /// <summary>Raised while the rewards of the week's tasks can still be claimed.</summary>
     public event Action? WeekEnding;
 
+    /// <summary>He was expelled. Raised while the rewards of his tasks can still be claimed.</summary>
+    public event Action? Expelled;
+
     /// <summary>Raised every second while he is in a clan.</summary>
     public event Action<ClanData, int>? updateByNtpTimeAction;
 
@@ -160,6 +163,8 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
         if (!hasClan)
             return;
 
+        if (byTicked)
+            Expelled?.Invoke();
         var groupName = clanGroupName;
         (model, clanId, timStatus, exp, period, periodTargetTime) = (null, 0, ClanTimStatus.None, 0, 0, 0);
         mems.Clear();

@@ -38,8 +38,7 @@ partial class EducationData
         }
 
         /// <summary>For the player's present stage, without the clan's experience, which is paid for each contribution instead.</summary>
-        public SimpleRewardListConfig RewardOf(ClanMemTaskData task) =>
-            [.. task.config.reward.getReward(hub.chapterData!.maxStage + 1).Where(static one => one.rewardId != Resource.ClanExp)];
+        public SimpleRewardListConfig RewardOf(ClanMemTaskData task) => WithoutExp(task.config);
 
         /// <summary>If it returns true, the caller gives the reward.</summary>
         public bool claimClanMemTask(ClanMemTaskData task)
@@ -76,12 +75,28 @@ partial class EducationData
             clanMemTaskDatas = Data.memTaskList.GroupBy(static task => task.config.type)
                 .ToDictionary(static tasks => tasks.Key, static tasks => tasks.ToList());
             hub.Scope.Listen(hub, it => it.statAction += statClanMemTask);
-            hub.Scope.Listen(Data, it => it.WeekEnding += MailWeek);
+            hub.Scope.Listen(Data, it =>
+            {
+                it.WeekEnding += () => MailTasks(GoalsOfWeek);
+                it.Expelled += () => MailTasks([.. GoalsOfWeek, .. OwnGoals]);
+            });
         }
 
-        private void MailWeek() => hub.MailGoals(
-            Data.memTaskList.Select(task => new Goal(() => task.status == ClanMemTaskStatus.Unlock, RewardOf(task), () => task.setClaim())),
-            ClanDataHandler.Instance.module, "门派任务补发", "上周的门派任务里，您有未领取的奖励见附件，请及时查收。");
+        private IEnumerable<IGoal> GoalsOfWeek => Data.memTaskList.Select(task => new Goal(
+            () => task.status == ClanMemTaskStatus.Unlock, RewardOf(task), () =>
+            {
+                task.setClaim();
+                Data.NoteClaim(task); // he may come back
+            }));
+
+        private IEnumerable<IGoal> OwnGoals => Data.perTaskList.Select(task => new Goal(
+            () => task.status == ClanPerTaskStatus.CanClaim, WithoutExp(task.config), () => task.setClaim()));
+
+        private void MailTasks(IEnumerable<IGoal> goals) => hub.MailGoals(
+            goals, ClanDataHandler.Instance.module, "门派任务补发", "上周的门派任务里，您有未领取的奖励见附件，请及时查收。");
+
+        private SimpleRewardListConfig WithoutExp(ClanTaskConfig task) =>
+            [.. task.reward.getReward(hub.chapterData!.maxStage + 1).Where(static one => one.rewardId != Resource.ClanExp)];
 
         private void statClanMemTask(TaskParameters ps)
         {

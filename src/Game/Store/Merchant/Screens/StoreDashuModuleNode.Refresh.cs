@@ -17,6 +17,10 @@ partial class StoreDashuModuleNode
         ? (Resource.Gold, Shelf.refreshHonorCost * (Math.Min(educationData.StoreStage, LastPricedStage) + StageBonus))
         : (Resource.Honor, Shelf.refreshHonorCost);
 
+    /// <summary>A warning while his slate halves the prices, unless a refresh takes the next one.</summary>
+    private string EndOfHalfPrice =>
+        Shelf.isHalfCost && !educationData.canUseProp(PropType.RYSDSPBJ) ? "\n" + LocalizedUtils.StringForKey("(刷新后恢复原价)") : "";
+
     private void reloadRefreshBtn() =>
         showRefreshBtn.SelectedIndex = Shelf.canRefresh && educationData.dsUnlockSystemData.isUnlock ? 1 : 0;
 
@@ -28,7 +32,7 @@ partial class StoreDashuModuleNode
         refreshWindow = Shelf is { config.canOfflineRefresh: true, offlineRefreshCount: > 0 }
             ? new StoreRefreshConfirmWindow([new(LocalizedUtils.StringForKey("立即刷新"), refreshByOffline)])
             {
-                desc = LocalizedUtils.StringForKey("你离线超过8小时，可免费刷新1次特价回收商品，是否要立即刷新？"),
+                desc = LocalizedUtils.StringForKey("你离线超过8小时，可免费刷新1次特价回收商品，是否要立即刷新？") + EndOfHalfPrice,
             }
             : AskForPayment();
         refreshWindow.removedFromStageEvent += () => refreshWindow = null;
@@ -53,7 +57,7 @@ partial class StoreDashuModuleNode
             UpdateTimeType.Week => LocalizedUtils.Format("(本周剩余刷新次数:{0}/{1})", left, most),
             _ => LocalizedUtils.Format("(剩余刷新次数:{0}/{1})", left, most),
         };
-        return new(choices) { showTipLabel = byTea, desc = LocalizedUtils.StringForKey("是否要花费资源立刻刷新该栏位下的商品?") + limit };
+        return new(choices) { showTipLabel = byTea, desc = LocalizedUtils.StringForKey("是否要花费资源立刻刷新该栏位下的商品?") + limit + EndOfHalfPrice };
     }
 
     private static string WithIcon(string url, string text) => $"<img src='{url}' height=85 width=85 />{text}";
