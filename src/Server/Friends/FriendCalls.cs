@@ -64,7 +64,7 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
         RequireRoom(connection, user, other);
         var isMutual = connection.Value<bool>("SELECT 1 FROM friendRequests WHERE sender = ?1 AND receiver = ?2", other, user);
         if (!isMutual && connection.Value<int>("SELECT count(*) FROM friendRequests WHERE sender = ?1", user) >= FriendRecords.LongestList)
-            throw new Refusal(NotAllowed);
+            throw new Refusal(NotAllowed, "你发出的申请太多了，先等人答复");
 
         connection.Run(
             """
@@ -124,7 +124,7 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
         if (IsFull(other))
             throw new Refusal(Friend.OtherIsFull);
         if (IsFull(user))
-            throw new Refusal(NotAllowed);
+            throw new Refusal(NotAllowed, "好友人数已经到达上限");
 
         bool IsFull(string one) =>
             connection.Value<int>("SELECT count(*) FROM friendships WHERE user = ?1", one) >= Friend.MaxCount;

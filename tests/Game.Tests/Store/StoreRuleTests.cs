@@ -199,6 +199,11 @@ public sealed class StoreRuleTests : GameTest
     }
 
     [Fact]
+    public void Nothing_is_sold_whose_time_would_begin_with_the_purchase() =>
+        Assert.DoesNotContain(Store.dataList.SelectMany(static item => item.reward), one => one.rewardType == SimpleRewardType.Prop
+            && hub.propDataRoot.Boosts.ContainsKey(hub.propDataRoot.getData(one.rewardId)!.config.type));
+
+    [Fact]
     public void The_merchants_badge_lights_when_honor_reaches_a_price_and_not_with_every_coin_after()
     {
         var shelf = Store.MerchantShelf!;

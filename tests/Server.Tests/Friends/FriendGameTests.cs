@@ -443,6 +443,16 @@ public sealed class FriendGameTests : GameTest
         Tells("好友申請已送出，等他同意", () => Paste(inviter.Id));
         Assert.Equal(Hub.playerData.showName, Assert.Single(inviter.Get().ReplyAdd).UserName);
 
+        while (Hub.friendData.Friends.Count < Friend.MaxCount)
+        {
+            var friend = new FriendCaller(World);
+            friend.Ask(UserId);
+            Http.friendApplyAddRequest.request(friend.Id); // both have asked
+            PlayUntil(() => Hub.friendData.Friends.Any(one => one.UserId == friend.Id));
+        }
+
+        Tells("好友人數已經到達上限", () => Paste(inviter.Id));
+
         static void Paste(string from)
         {
             Fill("redeemLabel", $"快來！tallowmere://invite?deep_link_value=inviteFriend&deep_link_sub1={from}");

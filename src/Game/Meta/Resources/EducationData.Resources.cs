@@ -49,7 +49,8 @@ partial class EducationData
         (SimpleRewardType.Resource, Resource.Contribution) => !HasAllContribution,
         (SimpleRewardType.Resource, Resource.Focus) => !HasAllFocus,
         (SimpleRewardType.Resource, Resource.Sutongwan) => !HasAllPills,
-        (SimpleRewardType.Prop, var id) when propDataRoot.getData(id)?.config.type == PropType.ResetNoAdsByTime => !resetNoAds,
+        (SimpleRewardType.Prop or SimpleRewardType.GetProp, var id)
+            when propDataRoot.getData(id)?.config.type == PropType.ResetNoAdsByTime => !resetNoAds,
         _ => true,
     };
 

@@ -136,9 +136,11 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
         }
         else
         {
+            var question = LocalizedUtils.Format("确定要一键领取邮件吗?(一次最多领取30个奖励)");
+            if (educationData.propDataRoot.Boosts.Keys.Append(PropType.RYSDSPBJ).Any(type => educationData.MailWithProp(type) != null))
+                question += "\n" + LocalizedUtils.StringForKey("其中有领取后立即生效的道具，时限也从现在算起。");
             PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
-                LocalizedUtils.Format("领取所有邮件"), LocalizedUtils.Format("确定要一键领取邮件吗?(一次最多领取30个奖励)"),
-                SimpleAlertWindowType.ConfirmBtn, () => claimAll(withGems)));
+                LocalizedUtils.Format("领取所有邮件"), question, SimpleAlertWindowType.ConfirmBtn, () => claimAll(withGems)));
         }
     }
 

@@ -257,6 +257,18 @@ public sealed class TrialPlayTests : GameTest
     }
 
     [Fact]
+    public void A_pause_menu_that_opens_while_the_run_ends_does_not_wait_on_the_road()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Tap(OpenEntrance(Hub.trial3Obj).viewNode.enterBtn);
+        PlayUntil(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+        Tap(Main.topNode2.trialPauseBtn);
+        Fight.checkChapterOver();
+        BackToEntrance(Open<RewardWindow>()).CloseBtnEvent();
+        PlayUntil(() => Top == null && Fight is { isNormalBattle: true, battleStatus: BattleStatus.WaveStay });
+    }
+
+    [Fact]
     public void The_question_whether_he_gives_up_promises_what_he_then_gets()
     {
         SetDate(new DateTimeOffset(2027, 2, 9, 9, 0, 0, TimeSpan.Zero)); // the sword forge opens on Tuesdays

@@ -84,6 +84,10 @@ public sealed class MailTests : GameTest
         Confirm("一鍵領取");
         Assert.Equal(MailStatus.Claim, gems.status);
 
+        Give("getProp121", 1); // half prices until the next delivery, which may be near
+        Tap(mailbox.viewNode.claimAllBtn);
+        Confirm("期限也從現在算起");
+
         Tap(mailbox.viewNode.claimAllBtn);
         Tells("剩下的信要點開來領", () => Confirm("一鍵領取"));
     }

@@ -10,6 +10,7 @@ public sealed class TrialPauseWindow : BattleWindow<TrialPauseMainNode, TrialPau
     protected override void OnInit()
     {
         base.OnInit();
+        EndWithRun(); // the fight goes on while the menu opens
         viewNode.continueBtn.Clicked.Add(CloseBtnEvent);
         viewNode.endBtn.Clicked.Add(onClickEndBtn);
         if (hero is not { } fighter)

@@ -30,7 +30,7 @@ public sealed class FriendAddWindow : BattleWindow<FriendAddMainNode, FriendAddN
         if (call.responseParam.status == Friend.OtherIsFull)
             Toast.Show("对方好友已经到达上限");
         else
-            Toast.Show("网络不稳定，请稍后再试。");
+            Toast.Show(call.responseParam is { isUnknown: false, message: not "" and var why } ? why : "网络不稳定，请稍后再试。");
     }
 
     protected override void OnInit()
