@@ -32,13 +32,19 @@ internal sealed class TrialHabits(JourneyLog log)
 
     public bool IsRestless => log.Standstill > Restlessness;
 
+    /// <summary>Whether the entrance or the result of a fight with other players is open.</summary>
+    private static bool IsAtArena =>
+        UIRoot.Instance.TopWindow is PvpTrialWindow || EducationUI.EducationNode.Instance!.battleObject.stageObj is PvpTrialStageObject;
+
     /// <summary>The first minute of trials is always allowed.</summary>
     public bool HasTime => spree < LongestSpree && inTrials < 60 + played * (IsRestless ? RestlessShare : UsualShare);
 
     /// <summary>
-    /// Trials of events come after the others, seldom, and not while the hero gets no further: they take minutes and make him no stronger.
+    /// Trials of events and the arena wait while the hero gets no further: they take minutes and make him no stronger. Events also come after the
+    /// other trials, and seldom.
     /// </summary>
-    public bool MayEnter(Aim entrance) => HasTime && (!entrance.IsEventEntry || (fought.Count > 0 && played >= nextEvent && !IsRestless));
+    public bool MayEnter(Aim entrance) => HasTime && !(IsRestless && (entrance.IsEventEntry || IsAtArena))
+        && (!entrance.IsEventEntry || (fought.Count > 0 && played >= nextEvent));
 
     /// <summary>It tries a level that it has never passed once in each run.</summary>
     public bool MayTry(TrialData level) => level.passStatus || !ventured.Contains(level);
