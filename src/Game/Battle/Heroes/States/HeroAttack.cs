@@ -3,15 +3,25 @@ namespace Game.Battle;
 /// <summary>A normal strike. Several in a row make a combo.</summary>
 public sealed class HeroAttack : HeroBaseAttack
 {
+    /// <summary>A blow reaches nobody before the second frame after it.</summary>
+    private const int FramesToLand = 2;
+
     private float curAttackSpeed;
     private double strikeRate;
     private MeleeBullet? blow;
+
+    /// <summary>The frame in which the blow began; null before it.</summary>
+    private long? struck;
 
     public override string stateType => nameof(HeroAttack);
 
     public override bool canEnterNextAttack => CurrentPhase >= Phase.NextOver;
 
     public override double attackRate => strikeRate * base.attackRate;
+
+    /// <summary>With few frames a second, the time for a quick strike is over before its blow has reached anybody.</summary>
+    protected override bool IsLanding =>
+        CurrentPhase == Phase.AnimeOver && (struck == null || blow != null && Time.FrameCount - struck < FramesToLand);
 
     public override void Init(StateMachine machine)
     {
@@ -46,6 +56,7 @@ public sealed class HeroAttack : HeroBaseAttack
         EndBlow();
         blow = hero.createMeleeBullet(hero.currentAttackDelay, DamageType.MultipleOnce, isNormal: true);
         blow?.pushAction += OnBlowGone;
+        struck = Time.FrameCount;
         if (track.Animation.StartsWith("skillground", StringComparison.Ordinal))
             CrackGround();
     }
@@ -62,6 +73,7 @@ public sealed class HeroAttack : HeroBaseAttack
 
     protected override float PlayStrike()
     {
+        struck = null;
         hero.triggerAtkStart(moveTargetFoe);
         strikeRate = hero.daodiAtkAni
             ? hero.daodiAtkRate

@@ -70,6 +70,9 @@ public abstract class HeroBaseAttack : HeroBaseState
 
     protected Phase CurrentPhase { get; private set; }
 
+    /// <summary>Whether the next strike must wait for this one to land, at most until its animation ends.</summary>
+    protected virtual bool IsLanding => false;
+
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
@@ -99,8 +102,11 @@ public abstract class HeroBaseAttack : HeroBaseState
         base.Update(dt);
         if (moving)
             updateMove(moveRate * dt * hero.moveRate);
-        if (CurrentPhase is not (Phase.None or Phase.Over) && Clock.Passed(dt))
+        if (CurrentPhase is not (Phase.None or Phase.Over) && Clock.Passed(dt)
+            && !(IsLanding && Clock.Elapsed < Clock.Length + hero.currentAttackDelay))
+        {
             Enter(CurrentPhase + 1);
+        }
     }
 
     public override void WillExit(State? next, bool disposed)
