@@ -1,14 +1,9 @@
-using System.Diagnostics;
 using EducationUI;
 using Engine;
-using Engine.Assets;
-using Engine.Scenes;
 using Engine.UI;
 using Engine.Window;
 using Game.App;
-using Game.Core;
 using Game.Samples;
-using Server;
 
 namespace Benchmarks;
 
@@ -22,12 +17,6 @@ public sealed class JourneyBenchmark : IBenchmark
 {
     private const float Frame = 1 / 30f;
 
-    private static readonly int Seed = (int)Wanted.Number("JOURNEY_SEED", 1);
-
-    private static readonly string Folder = Seed == 1 ? "artifacts/journey" : $"artifacts/journey-{Seed}";
-
-    private static readonly DateTimeOffset FirstDay = new(2027, 2, 8, 9, 0, 0, TimeSpan.Zero);
-
     /// <summary>From this stage on the report tells what fights cost him.</summary>
     private const int Grown = 200;
 
@@ -39,61 +28,38 @@ public sealed class JourneyBenchmark : IBenchmark
 
     public bool TakesLong => true;
 
-    private static string KeptAfter(int week) => Path.Join(Folder, $"after-week-{week}");
-
-    /// <summary>By another process, since closing a copy of the database here would let go of the server's locks on it.</summary>
-    private static void Copy(string from, string to)
-    {
-        Directory.CreateDirectory(to);
-        Process.Start("cp", ["-r", Path.Join(from, "."), to]).WaitForExit();
-    }
-
     public void Run(Action<string, double> report)
     {
-        using var scratch = new ThrowAwayFolder();
-        using var album = new JourneyAlbum(Directory.CreateDirectory(Folder).FullName, log);
+        using var album = new JourneyAlbum(Directory.CreateDirectory(JourneyGame.Album).FullName, log);
         AutoPlayer.Trace = album.NoteTap;
-        var game = scratch.Folder("game");
         Log.Written += Count;
-        Time.LetFramesDriveTheClock(FirstDay, TimeZoneInfo.Utc);
         var weeks = (int)Wanted.Number("JOURNEY_AFTER_WEEK", -1);
-        if (weeks >= 0)
-            Copy(KeptAfter(weeks), game);
-        Folders.Use(Path.Join(game, "profile"), packaged: null);
-        var server = new LocalServer(Path.Join(game, "server"), 0) { Luck = new Random(Seed) };
-        var attempt = server.Start();
-        Capture.PlayUntil(() => attempt.IsDone);
+        using var game = new JourneyGame(weeks < 0 ? null : weeks);
         if (weeks < 0)
         {
-            Sit(album, FirstDay, Wanted.Number("JOURNEY_FIRST_HOURS", 5) * 60);
-            Copy(game, KeptAfter(0));
+            Sit(album, JourneyGame.FirstDay, Wanted.Number("JOURNEY_FIRST_HOURS", 5) * 60);
+            game.Keep(0);
         }
 
         var days = (int)Wanted.Number("JOURNEY_DAYS", 42);
         for (var day = Math.Max(1, weeks * 7); day < days; day++)
         {
-            Sit(album, FirstDay.AddDays(day), 15);
-            Sit(album, FirstDay.AddDays(day).AddHours(11), 15);
+            Sit(album, JourneyGame.FirstDay.AddDays(day), 15);
+            Sit(album, JourneyGame.FirstDay.AddDays(day).AddHours(11), 15);
             if (day % 7 != 6)
                 continue;
 
             afterWeeks.Add((day / 7 + 1, log.Stages[^1].Stage));
-            Copy(game, KeptAfter(day / 7 + 1));
+            game.Keep(day / 7 + 1);
         }
 
         Log.Written -= Count;
-        server.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Report(report);
     }
 
     private void Sit(JourneyAlbum album, DateTimeOffset when, double minutes)
     {
-        SampleVisit.StartAfresh();
-        Time.LetFramesDriveTheClock(when, TimeZoneInfo.Utc);
-        LoadingController.Register();
-        EducationController.Register();
-        SceneLoader.Load(nameof(SceneName.Loading));
-        RandomSync._randomSharedInstance = new Random(Seed * 1000 + log.Sittings);
+        JourneyGame.Open(when, JourneyGame.Seed * 1000 + log.Sittings);
         var player = AutoPlayer.Begin(log);
         for (var frames = minutes * 60 / Frame; frames > 0 && !GameLoop.HasQuit; frames--)
         {

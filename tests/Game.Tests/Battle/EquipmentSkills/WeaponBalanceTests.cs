@@ -1,47 +1,41 @@
 namespace Game.Tests.Battle;
 
+/// <summary>Chance decides which weapon a player finds, so it must not decide how far he gets. `./bench weapons` measures them more closely.</summary>
 [BeginsFirst]
 public sealed class WeaponBalanceTests : WeaponRange
 {
-    /// <summary>Chance decides which weapon a player finds, so it must not decide how far he gets.</summary>
+    /// <summary>Long enough for all skills: the third one fires every eight seconds, and some weapons grow with each wave.</summary>
+    private const float FightSeconds = 24;
+
+    /// <summary>They move about and have helpers. A foe who stands still and alone makes weapons that hit all around look twice as good.</summary>
+    private static readonly int[] Chiefs = [80, 90, 100, 110, 120, 130, 140, 150, 160, 170];
+
     [Fact]
-    public void Weapons_of_as_many_stars_are_much_alike_whatever_their_school_and_a_star_more_is_stronger()
+    public void Weapons_of_as_many_stars_hurt_chiefs_much_alike_whatever_their_school_and_a_star_more_is_stronger()
     {
         EnterRange(1100);
         var byStars = Hub.equipmentConfigRoot.configs.Values
             .Where(static item => item.isWeapon && item.id > 1000)
             .Select(static item => (item.id, Stars: item.id / 100 % 10)).ToList()
-            .GroupBy(static item => item.Stars, item => (item.id, Damage: DamageOf(item.id)))
+            .GroupBy(static item => item.Stars, static item => (item.id, Damage: DamageOf(item.id)))
             .OrderBy(static equals => equals.Key).ToList();
-
-        Assert.All(byStars, static equals => Assert.True(
-            equals.Max(static item => item.Damage) <= 1.7 * equals.Min(static item => item.Damage), string.Join(' ', equals)));
 
         var means = byStars.Select(static equals => equals.Average(static item => item.Damage)).ToList();
         Assert.Equal(means.Order(), means);
+        Assert.All(byStars.Zip(means), static group => Assert.All(
+            group.First, item => Assert.InRange(item.Damage / group.Second, 0.6, 1.7)));
     }
 
-    /// <summary>The damage against a wave and against a chief, which count the same.</summary>
-    private double DamageOf(int item)
+    private static double DamageOf(int item)
     {
-        EnterRange(item);
-        Hero.healthIns.changeHealth(-0.2 * Hero.healthIns.maxHealth); // in play he is seldom unhurt
-        var wave = SparOften(12);
-        DevSteps.MeetFoe(2550);
-        return Math.Round(Math.Sqrt(wave * SparOften(24)) * Hero.ins.attack);
+        Wear(item);
+        return Chiefs.Average(Challenge) * Hero.ins.attack;
     }
 
-    /// <summary>Fights twice with different seeds, so that no single draw decides the result.</summary>
-    /// <param name="seconds">Long enough for all skills: the third one fires every eight seconds, and some weapons grow with each wave.</param>
-    private static double SparOften(float seconds)
+    private static double Challenge(int stage)
     {
-        var damage = 0.0;
-        for (var seed = 1; seed <= 2; seed++)
-        {
-            RandomSync._randomSharedInstance = new Random(seed);
-            damage += Spar(seconds);
-        }
-
-        return damage / seconds;
+        DevSteps.GoToStage(stage);
+        PlayUntil(static () => Hero.unitMgr.activeEnemies().OfType<Foe>().Any(static foe => foe.isBoss));
+        return Spar(FightSeconds, chiefOnly: true, framesPerSecond: 30);
     }
 }

@@ -12,13 +12,14 @@ public abstract class WeaponRange : SkillBench
         Hero.invincibleCount++;
     }
 
+    /// <param name="chiefOnly">Leaves out the helpers of a chief, who fall as usual.</param>
     /// <returns>The health that the foes lost, whoever took it, in attacks of the hero.</returns>
-    protected static double Spar(float seconds)
+    protected static double Spar(float seconds, bool chiefOnly = false, int framesPerSecond = 60)
     {
         var lost = 0.0;
-        for (var frame = 0; frame < seconds * 60; frame++)
+        for (var frame = 0; frame < seconds * framesPerSecond; frame++)
         {
-            var foes = Hero.unitMgr.activeEnemies().OfType<Foe>().Select(static foe => foe.healthIns).ToList();
+            var foes = Hero.unitMgr.activeEnemies().OfType<Foe>().Where(foe => foe.isBoss || !chiefOnly).Select(static foe => foe.healthIns).ToList();
             foreach (var foe in foes)
             {
                 foe.healthObj.maxObj.setRate("range", 1);
@@ -26,7 +27,7 @@ public abstract class WeaponRange : SkillBench
                 foe.healthObj.reset();
             }
 
-            Frames(1);
+            Play(1.0 / framesPerSecond, framesPerSecond);
             lost += foes.Sum(static foe => foe.maxHealth - foe.currentHealth) / Hero.ins.attack;
         }
 
