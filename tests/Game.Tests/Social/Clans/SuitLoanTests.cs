@@ -52,7 +52,7 @@ public sealed class SuitLoanTests : GameTest
         Play(3);
         Assert.Equal((health, place), (hero.ins.currentHealth, hero.footCenter)); // or he might fall without what he was lent
 
-        Main.uiNode.eduTab = EduTab.None;
+        PlayUntil(() => Main.uiNode.eduTab == EduTab.None); // he has gone away, and the fight must not wait for the whole night
         Assert.Equal((2404, 8), (hero.curWeaponData?.config.id, hero.tryUseWaveRemainCount));
 
         string Strength() => string.Join(' ', info.propertyNodeList.Children.OfType<HeroStrengthLabel>().Select(static row => row.countLabel.Text));

@@ -117,12 +117,22 @@ public partial class Hero
     private void OnTabChange(EduTab before, EduTab now)
     {
         var isOnRoad = battleObject.isNormalBattle;
-        var fightsInOther = isOnRoad ? mainData.heroData.Loan != null : battleObject.stageObj is { canToggleWeapon: false };
-        mainNode.autoAttackPauseObj?.pause(nameof(Hero), IsInEquipmentTab && fightsInOther);
+        var waits = IsInEquipmentTab && (isOnRoad ? mainData.heroData.Loan != null : battleObject.stageObj is { canToggleWeapon: false });
+        mainNode.autoAttackPauseObj?.pause(nameof(Hero), waits);
+        var watch = mainNode.Scope.Fresh(nameof(LeaveForgottenTab));
+        if (waits)
+            watch.EveryFrame(_ => LeaveForgottenTab());
         if (IsInEquipmentTab)
             SuspendLoan();
         else if (isOnRoad)
             ResumeLoan();
+    }
+
+    /// <summary>Leads a player who has gone away back to the fight, unless it stops for every page: it would wait for the whole night.</summary>
+    private void LeaveForgottenTab()
+    {
+        if (PopupManager.IsPlayerGone && !mainData.settingData.autoPause)
+            mainNode.uiNode.eduTab = EduTab.None;
     }
 
     private void SuspendLoan()

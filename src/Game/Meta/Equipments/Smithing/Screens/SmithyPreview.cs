@@ -28,6 +28,7 @@ public sealed class SmithyPreview : PlayerPreview
             Show(new EquipmentSmithResultWindow(piece));
         });
         Step("the last level", () => OpenFor(piece));
+        Step("its reset", () => Tap(smithy.viewNode.resetBtn));
     }
 
     private static void Show(Window window)
