@@ -116,7 +116,7 @@ public partial class EducationNode
     /// <summary>Pauses trials while the player is away.</summary>
     private void OnPause(bool paused)
     {
-        if (paused && curTopNode == topNode2 && PopupManager.Instance.GetTopWindow() is not (TrialPauseWindow or RewardWindow))
+        if (paused && curTopNode == topNode2 && PopupManager.Instance.GetTopWindow() is not (TrialPauseWindow or RewardWindow or ITrialResultWindow))
             PopupManager.Instance.ShowWindow(new TrialPauseWindow());
     }
 }

@@ -6,7 +6,7 @@ namespace Game.Tests.Battle;
 /// <summary>What the player reads, and whom he meets, in a run by each kind of rules and on a stretch of the road.</summary>
 public sealed partial class RunStoryTests : GameTest
 {
-    private const int LongestRun = 170;
+    private const int LongestRun = 180;
 
     /// <summary>How far a name, a bar or an icon may be from its owner's head.</summary>
     private const float Aside = 150;

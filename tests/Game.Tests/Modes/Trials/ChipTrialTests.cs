@@ -45,6 +45,9 @@ public sealed class ChipTrialTests : GameTest
         Run.quitBattle();
         var reward = Open<ChipTrialResultWindow>().reward[0];
         var given = Hub.resourceCount(reward.rewardId);
+        AppLife.Leave();
+        AppLife.Return();
+        Assert.IsType<ChipTrialResultWindow>(Top); // nothing is left to be paused or given up
         Play(200, framesPerSecond: 10);
         Assert.Equal((null, true, true), (Top, Fight.isNormalBattle, Fight.isProgress));
         Assert.Equal((tickets, given), (Tickets, Hub.resourceShowCount(reward.rewardId)));

@@ -121,7 +121,8 @@ public partial class RewardWindow
         extraButtonList.Add(Adapter.adsBtn2);
         return AdsScene.SCENE_TRAIL_EXTRAREWARD;
 
-        string Gain(double rate) => $"{Resource.getResourceName(TrialResource)}+{LongConvert.rateString(rate - 1)}";
+        // Not of what bonuses have added.
+        string Gain(double rate) => LocalizedUtils.Format("基础{0}+{1}", Resource.getResourceName(TrialResource), LongConvert.rateString(rate - 1));
     }
 
     private string? OfferSharing()
