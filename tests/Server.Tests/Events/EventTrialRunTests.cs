@@ -32,16 +32,17 @@ public sealed class EventTrialRunTests : GameTest
     public void A_run_that_was_killed_counts_as_far_as_he_had_come()
     {
         OpenTrial();
-        PlayRun(() => Fight.stageObj is HDTrialStageObject { currentHDTrialStage: 3 });
-        var (score, points) = (((HDTrialStageObject)Fight.stageObj).currentHDTrialScore, ((HDTrialStageObject)Fight.stageObj).getHDTrialReward()[0].count);
+        PlayRun(() => Fight.stageObj is HDTrialStageObject { currentHDTrialStage: >= 3 });
+        var score = ((HDTrialStageObject)Fight.stageObj).currentHDTrialScore;
         Play(1.5);
 
         for (var start = 0; start < 2; start++)
         {
             KillAndComeBack();
             PlayUntil(() => Hub.BoardOf(Event) is { curr: { status: RankSelfDataStatus.None, no: 1 } });
-            Assert.Equal((3, points), (Event.trialData!.hdTrialStage, Event.hdPoint));
-            Assert.True(Event.trialData!.hdTrialScore >= score && Hub.BoardOf(Event)!.curr.count == Event.trialData!.hdTrialScore);
+            var trial = Event.trialData!;
+            Assert.True(trial.hdTrialStage >= 3 && trial.hdTrialScore >= score && Hub.BoardOf(Event)!.curr.count == trial.hdTrialScore);
+            Assert.Equal(trial.config.getTrialScoreRewardConfigByStage(trial.hdTrialStage)!.reward[0].count, Event.hdPoint);
         }
 
         Hub.addEnergyCount(Energy.ChipTrial, 1, "");

@@ -100,6 +100,9 @@ public sealed class ArenaRunTests : GameTest
         LaunchAs(SamplePlayer.Mid);
         var tickets = Tickets;
         Enter();
+        var missing = Arena.getStartPvpScoreByIndex(Arena.pvpChapterIndex + 1) - Run.startPvpScore;
+        var opponent = Main.unitMgr.activeEnemies().OfType<Foe>().First();
+        Run.collectPvpScore(opponent, missing / Run.pvpTierCon.rate, LeaveBattleType.Hurt, needAni: false); // so he wins however weak he is
         PlayRun(() => Top is TrialResultWindow);
         var (result, best) = (Open<TrialResultWindow>(), Run.totalPvpScore);
         PlayUntil(() => Hub.rankData.curr.status == RankSelfDataStatus.None && result.viewNode.Touchable);
