@@ -45,7 +45,11 @@ public sealed partial class BattleObject
     }
 
     /// <summary>Adds to the number of foes that have come.</summary>
-    public void addFoe(int cnt) => mainNode.battleUINode.waveNode.addFoe(cnt);
+    public void addFoe(int cnt)
+    {
+        mainNode.battleUINode.waveNode.addFoe(cnt);
+        stageObj.CountMoreFoes(cnt);
+    }
 
     /// <param name="statCount">Whether the foe counts for the stage.</param>
     public void foeDeath(Foe enemy, bool statCount)

@@ -56,6 +56,9 @@ public partial class BattleStageObject
     public virtual void reloadFoeExp() =>
         foeExp = totalFoeCount == 0 ? 0 : (WeaponDataHandler.Instance.configRoot?.waveExp ?? 0) / totalFoeCount;
 
+    /// <summary>Adds foes to the number that are left, on a bar of the stage's own.</summary>
+    public virtual void CountMoreFoes(int count) { }
+
     public virtual void unitMirrorEvent(Unit unit, Unit mirror)
     {
         if (unit is Foe foe && mirror is Foe likeness && foes.Contains(foe))

@@ -88,6 +88,8 @@ public abstract class RunStageObject : TrialStageObject
             progressNode.aimStageDescLabel.Text = LocalizedUtils.Format("剩余{0}秒", shownSeconds = seconds);
     }
 
+    public override void CountMoreFoes(int count) => progressNode.waveNode.addFoe(count);
+
     protected virtual void onEnemyDead(Foe foe, LeaveBattleType leaveBattleType)
     {
         if (!isStageOver)

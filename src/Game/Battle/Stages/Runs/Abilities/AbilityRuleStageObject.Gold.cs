@@ -82,10 +82,10 @@ public partial class AbilityRuleStageObject
         LetFoesLeave();
     }
 
-    public override void unitMirrorEvent(Unit unit, Unit mirror)
+    public override void CountMoreFoes(int count)
     {
-        base.unitMirrorEvent(unit, mirror);
-        GoldBar.waveNode.addFoe(1);
+        base.CountMoreFoes(count);
+        GoldBar.waveNode.addFoe(count);
     }
 
     protected override void onEnemyDead(Foe foe, LeaveBattleType leaveBattleType)
