@@ -2,6 +2,8 @@ namespace Game.Events;
 
 public static class WYBZUtils
 {
+    private static PerRun<Dictionary<string, IWYBZDataHandler>> handlers;
+
     /// <summary>The passes by module.</summary>
-    public static Dictionary<string, IWYBZDataHandler> dataHandlerDict { get; } = [];
+    public static Dictionary<string, IWYBZDataHandler> dataHandlerDict => handlers.Value ??= [];
 }

@@ -5,11 +5,13 @@ namespace Game.UI;
 /// </summary>
 public static partial class UIAction
 {
+    private static PerRun<Camera> chosenCamera;
+
     /// <summary>The camera that shows the field: the battle's own, unless another one is set.</summary>
     public static Camera? battleCamera
     {
-        get => field ?? BattleCameraRig.Current?.Camera;
-        set;
+        get => chosenCamera.Value ?? BattleCameraRig.Current?.Camera;
+        set => chosenCamera.Value = value;
     }
 
     /// <summary>Converts a point of an element to the space of a node.</summary>

@@ -25,6 +25,7 @@ public sealed class BulletStoryTests : BattleTest
     [MemberData(nameof(Sides))]
     public void A_shot_is_seen_and_hits_as_it_did_and_the_second_is_like_the_first(bool ofHero)
     {
+        BattleCameraRig.Create().Page = 1; // danger marks follow with the view, and some strikes come at a place of the screen
         SetUpFoeFight();
         CacheManager.AddPackage("EducationOtherUI"); // has the danger marks
         Join(Hero, "the hero");
