@@ -100,7 +100,7 @@ public partial class FoeIns : HealthUnitIns
     public bool followupStage => foeConfig.convert is { followup.Count: > 0 };
 
     /// <summary>Whether the stage's number of remaining foes includes this one.</summary>
-    public bool statCount => !isSummon && SummonedFoes.OfLeader(foeConfig) == null;
+    public bool statCount => SummonedFoes.OfLeader(foeConfig) == null;
 
     public override double attack => base.attack * (1 + (battleObject == null ? 0
         : type == FoeType.Boss ? battleObject.bossNormalAttackRate : battleObject.foeNormalAttackRate));
