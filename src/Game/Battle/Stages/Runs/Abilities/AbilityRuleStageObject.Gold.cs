@@ -82,10 +82,10 @@ public partial class AbilityRuleStageObject
         LetFoesLeave();
     }
 
-    public override void CountMoreFoes(int count)
+    public override void unitMirrorEvent(Unit unit, Unit mirror)
     {
-        base.CountMoreFoes(count);
-        GoldBar.waveNode.addFoe(count);
+        base.unitMirrorEvent(unit, mirror);
+        GoldBar.waveNode.addFoe(1);
     }
 
     protected override void onEnemyDead(Foe foe, LeaveBattleType leaveBattleType)
