@@ -56,6 +56,7 @@ public partial class EducationNode
         if (record.status == RecordStatus.Entered)
             stage.markHadChooseSuit(); // he chose before he paid
         startBattleGame(chapter, stage, record.status == RecordStatus.Entered ? null : record);
+        PopupManager.Instance.HideAllWindow(); // the question may lie over a trial's entrance; not earlier, or the next one in the queue would open
         RaiseBattleModeChange();
     }
 
