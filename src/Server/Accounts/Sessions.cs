@@ -43,14 +43,14 @@ internal sealed class Sessions(ServerDatabase database)
     public string Begin(SqliteConnection connection, string user)
     {
         var token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
-        connection.Run("UPDATE sessions SET replaced = 1 WHERE user = ?1", user);
-        connection.Run("INSERT INTO sessions (token, user) VALUES (?1, ?2)", Digest(token), user);
         // Ended sessions are only kept for the message "you signed in elsewhere".
         connection.Run(
             """
             DELETE FROM sessions WHERE user = ?1 AND replaced = 1
-            AND token NOT IN (SELECT token FROM sessions WHERE user = ?1 ORDER BY replaced LIMIT 20)
+            AND token NOT IN (SELECT token FROM sessions WHERE user = ?1 ORDER BY replaced, lastUpload DESC LIMIT 20)
             """, user);
+        connection.Run("UPDATE sessions SET replaced = 1 WHERE user = ?1", user);
+        connection.Run("INSERT INTO sessions (token, user) VALUES (?1, ?2)", Digest(token), user);
         return token;
     }
 
