@@ -62,7 +62,7 @@ partial class EducationData
             if (packStatus == PackStatus.Start)
                 SendPack();
             else if (packStatus == PackStatus.None)
-                TellOfUpload(true);
+                TellOfUpload(!hub._needStopSaveCache); // after a login elsewhere nothing leaves this machine any more
         }
 
         /// <summary>For the program's end: the player may go on at another machine, which only has what the server has.</summary>
