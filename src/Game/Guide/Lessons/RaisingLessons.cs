@@ -137,5 +137,5 @@ file static class WornPieces
     /// <summary>Counts only the spares that can be used.</summary>
     private static int SparesOf(EducationData hub, EquipmentInstance piece) => hub
         .getEquipmentInstances(piece.config.type, piece.config.weaponType)
-        .Count(spare => spare.quality == piece.quality && !spare.isSmith && PieceTexts.RefusalOfSpare(spare) == null);
+        .Count(spare => spare.quality == piece.quality && !spare.isSmith && hub.IsToSpare(spare));
 }

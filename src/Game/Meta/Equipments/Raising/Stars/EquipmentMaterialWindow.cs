@@ -35,7 +35,7 @@ public sealed class EquipmentMaterialWindow(EquipmentInstance instance, List<Equ
 
     public override void CloseBtnEvent()
     {
-        if (gestureNode == null)
+        if (gestureNode == null || !GuideDataHandler.Instance.IsGuiding) // the lesson leaves who does nothing for long
             base.CloseBtnEvent();
     }
 
@@ -69,7 +69,7 @@ public sealed class EquipmentMaterialWindow(EquipmentInstance instance, List<Equ
         if (gestureNode == null)
             return;
 
-        pointedAt = equipList.FindIndex(spare => !materialList.Contains(spare) && PieceTexts.RefusalOfSpare(spare) == null);
+        pointedAt = equipList.FindIndex(spare => !materialList.Contains(spare) && educationData.IsToSpare(spare));
         if (pointedAt < 0 || materialList.Count >= materialCount)
             stopGestureGuide();
         else
