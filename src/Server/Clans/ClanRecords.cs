@@ -64,6 +64,9 @@ internal sealed class ClanRecords(
             return;
 
         var lastWeek = ClanCounts.Of(connection, caller.Clan, week.Number - 1);
+        if (lastWeek.HasAny(leader.User) || ClanCounts.Of(connection, caller.Clan, week.Number - 2).HasAny(leader.User))
+            return; // the server was off: weeks count only while it runs
+
         members.RemoveAll(member => member == leader || !lastWeek.HasAny(member.User));
         if (members.Count == 0)
             return; // nobody played, maybe because the server was off
