@@ -23,7 +23,8 @@ public partial class EducationData
             reward.add(chips);
 
         var rate = baseRate * (1 + TrialRewardBonus(root.trialKey));
-        reward.add(level.reward.Concat(level.reward2)
+        var main = root.trialKey == TrialKey.Gold ? instantiateReward(level.reward) : level.reward;
+        reward.add(main.Concat(level.reward2)
             .Select(one => one.rewardType == SimpleRewardType.Resource ? one * rate : one.copy()));
         return reward;
     }

@@ -151,7 +151,7 @@ public partial class GoldTrialStageObject : TrialStageObject
         if (passed && !trialData.hadClaimFirstReward)
             reward.add(Level.firstReward.deepCopy());
         if (passed)
-            reward.add(Level.reward.deepCopy());
+            reward.add(mainData.instantiateReward(Level.reward)); // the bonuses raise only what is gold by now
         foreach (var gold in reward.Where(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gold }))
             gold.count = mainData.getCoinTrialGetCoin(gold.count);
 
