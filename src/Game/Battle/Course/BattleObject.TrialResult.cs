@@ -154,6 +154,9 @@ public sealed partial class BattleObject
     /// <summary>Checks whether the player has found a hidden trial behind this one.</summary>
     private void runMysteryTrialCheckAction(TrialStageObject stageObj)
     {
+        if (GoesElsewhere)
+            return;
+
         if (mainData.prevTrialObj is { } left && mainData.getNewMysteryTrial(left.mode) is { } found)
         {
             mainData.MarkAnnounced(found.mysteryData!);
