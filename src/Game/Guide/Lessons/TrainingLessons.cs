@@ -82,8 +82,11 @@ public sealed class Guide1201Step4 : LessonStep
     protected override void ProcessUpdateStatus()
     {
         base.ProcessUpdateStatus();
-        if (Cell.trainingData.level >= goal || Cell.trainingData.isMaxLevel || Cell.cost > Hub.totalShowGold)
-            StepComplete();
+        if (Cell.trainingData.level < goal && !Cell.trainingData.isMaxLevel && Cell.cost <= Hub.totalShowGold)
+            return;
+
+        Cell.cancelLongPress(); // she has said that she would stop him
+        StepComplete();
     }
 }
 
