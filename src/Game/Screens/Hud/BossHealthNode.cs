@@ -20,8 +20,11 @@ public partial class BossHealthNode
     }
 
     /// <param name="boss">The name of the fallen boss whose helpers fight on.</param>
-    public void IntroduceHelpers(string? boss) =>
+    public void IntroduceHelpers(string? boss)
+    {
         healthBar.nameLabel.Text = LocalizedUtils.Format("{0}的余党", LocalizedUtils.StringForKey(boss));
+        angryPage.SelectedPage = "normal";
+    }
 
     public void ShowHealth(double health, double total, bool animated)
     {

@@ -72,7 +72,7 @@ public partial class Foe
 
     public virtual SkillInterval? triggerFlowerSkill() => triggerSkillInterval(nameof(FoeFlowerSkill), Tag.Display);
 
-    public void triggerRageSkill() => triggerSkillInterval(nameof(FoeRageSkill), Tag.Rage);
+    public void triggerRageSkill() => triggerSkillInterval(nameof(FoeRageSkill), Tag.Rage, needRemove: true);
 
     /// <summary>Damage over time for those whom the foe hits, by tag; empty without a configuration.</summary>
     public Dictionary<string, UnitDotCreateObject> MakeDots(DotConfig? dot) => dot == null ? [] : new()
