@@ -29,6 +29,13 @@ public sealed class AccountFlowTests : GameTest
         Gems = 5;
         BeginToBind();
         Tap("knownTab");
+        using (LineFor(HttpUtils.Instance.accountQueryRequest, Fault.Break))
+        {
+            SignIn("少侠", Password);
+            PlayUntil(() => HttpUtils.Instance.accountQueryRequest.status != HttpStatus.Send && Top!.Touchable);
+        }
+
+        HttpUtils.Instance.accountQueryRequest.initialize();
         Tells(Wrong, () => SignIn("少侠", "guess"));
         Tells(Wrong, () => SignIn("nobody", Password));
         SignIn("少侠", Password);

@@ -67,6 +67,16 @@ public sealed class FoeMoveTests : BoutTest
     }
 
     [Fact]
+    public void Who_dashes_unseen_is_seen_when_he_has_arrived()
+    {
+        var foe = With(Role.Move, "FoeFastMove3", """ "range": 3, "speed": 3, "cooldown": [[100]], "fastSpeed": 9, "fastRange": 4.2, "stayTime": 2, "hideMove": true """);
+        Place(foe, 20, 8);
+        PlayUntil(() => foe.isHidden);
+        Play(1.2);
+        Assert.False(foe.isHidden);
+    }
+
+    [Fact]
     public void Who_has_left_waits_until_no_foe_is_seen()
     {
         var foe = With(Role.Dull, "FoeLeaveDull", """ "dullTime": 0.2 """);

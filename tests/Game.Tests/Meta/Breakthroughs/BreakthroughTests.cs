@@ -26,6 +26,7 @@ public sealed class BreakthroughTests : GameTest
         PlayUntil(() => IsOnMainScreen && Fight.battleStatus == BattleStatus.WaveStay);
         Assert.Equal(to, Fight.displayStage);
         Assert.True(Main.uiNode.Visible);
+        Assert.Equal(1, BattleCameraRig.Current!.BattleCamera!.DeadZoneHeight); // the view stands on the ground again
     }
 
     [Fact]
