@@ -12,14 +12,14 @@ public sealed partial class BattleObject
     private const double LongestResult = 180;
 
     /// <summary>
-    /// Whether the road stands still for something that the player has left open, although it is to go on behind pages. What closes by itself
-    /// is no reason either: it is gone before <see cref="PopupManager.Absence"/> has passed.
+    /// Whether the road stands still although it is to go on behind pages. Most of this ends by itself before the player counts as gone. A story's
+    /// question stays, since nobody else can answer it.
     /// </summary>
-    private bool RoadWaits => !mainData.settingData.autoPause && battleStatus switch
+    private bool RoadWaits => !mainData.settingData.autoPause && !mainNode.battleBlocked && battleStatus switch
     {
         BattleStatus.WaveStartReward or BattleStatus.WaveReward or BattleStatus.BreakthroughOver or BattleStatus.ResetOver => true,
         BattleStatus.Revive or BattleStatus.TimeOutRevive => UIRoot.Instance.Children.Any(static one => one is ReviveWindow { reviveObj.pauseTime: true }),
-        _ => mainNode.autoAttackPauseObj is { status: AutoAttackPauseStatus.Stay }, // since before he changed that setting
+        _ => mainNode.autoAttackPauseObj is { status: AutoAttackPauseStatus.Stay }, // such as for a page that is older than the setting
     };
 
     private void LeaveForgottenResult() => LeaveForgotten(static () => true, LongestResult);
