@@ -27,6 +27,7 @@ public sealed class ForgottenWindowTests : GameTest
     [Fact]
     public void A_reward_of_the_road_that_he_has_looked_at()
     {
+        var pills = Hub.resourceShowCount(Resource.ResourceForUpgradeBreakthrough);
         Fight.triggerHeroDeath();
         Fight.triggerHeroDeathOver();
         var gift = Open<RewardWindow>();
@@ -34,6 +35,7 @@ public sealed class ForgottenWindowTests : GameTest
         Tap(gift.viewNode.rewardList.GetItem(0)!);
         Open<ItemInfoWindow>();
         AssertThatOnlyHisAbsenceEndsIt(static () => Top is ItemInfoWindow);
+        Assert.Equal(pills + 2, Hub.resourceShowCount(Resource.ResourceForUpgradeBreakthrough));
     }
 
     [Fact]
