@@ -19,6 +19,7 @@ public sealed class VipPerkTests : GameTest
         var perks = typeof(VipSkill).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(VipSkill)) && !type.IsAbstract).Except(idle);
         Assert.All(perks, perk => Assert.NotNull(Fight.hero.skillManager.getSkillByTag(perk.Name)));
         Assert.Equal(Hub.vipDataRoot.config.FinalRateOf(12, 6000), Hub.chestConfigRoot.getConfig(6000)!.fixedFinalRate);
+        Assert.Equal(180, Hub.energyBasicData(Energy.Normal)!.refreshTime); // still a wait for each charge
     }
 
     [Fact]

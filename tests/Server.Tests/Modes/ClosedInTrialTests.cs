@@ -71,7 +71,12 @@ public sealed class ClosedInTrialTests : GameTest
         Play(1);
         var picks = Picks;
         ComeBack();
+        Open<SimpleAlertWindow>();
+        Press(Key.Escape);
+        Enter(ChapterMode.Trial1); // each trial asks again
         Tap(Open<SimpleAlertWindow>().ConfirmButton);
+        Play(1);
+        Assert.DoesNotContain(UIRoot.Instance.Children, static window => window is TrialWindow); // or he would enter again, and lose the run
         PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay } || Top is TrialLearnWindow);
         Assert.Equal(picks, Picks);
         PlayRun(() => Picks == picks + 1);

@@ -1,5 +1,3 @@
-using Engine.Window;
-
 namespace Game.Battle;
 
 /// <summary>
@@ -8,9 +6,6 @@ namespace Game.Battle;
 /// </summary>
 public sealed partial class BattleObject
 {
-    /// <summary>Seconds that a result waits for a touch.</summary>
-    private const double LongestResult = 180;
-
     private const string NoReward = "什么也没得到...\n下次再来挑战吧";
 
     /// <summary>The player leaves the result for another place, such as the store, and not for the entrance.</summary>
@@ -19,24 +14,6 @@ public sealed partial class BattleObject
     private TrialStageObject TrialStage => (TrialStageObject)stageObj;
 
     private TrialDataRoot TrialRoot => TrialStage.trialData.dataRoot;
-
-    /// <summary>
-    /// Leads a player who has gone away back to the road, whatever lies over his result: until he closed that, the night would bring him nothing.
-    /// Only an alert that stops the game stays, such as the one about a login elsewhere.
-    /// </summary>
-    private void LeaveForgottenResult()
-    {
-        var shown = 0f;
-        runScope.EveryFrame(dt =>
-        {
-            shown += dt;
-            if (Math.Min(shown, Input.IdleSeconds) <= LongestResult || UIRoot.Instance.Children.OfType<BattleAlertWindow>().Any())
-                return;
-
-            PopupManager.Instance.HideAllWindow();
-            mainNode.uiNode.eduTab = EduTab.None;
-        });
-    }
 
     private void ShowChipTrialResult()
     {

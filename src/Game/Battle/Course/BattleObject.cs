@@ -154,6 +154,8 @@ public sealed partial class BattleObject : EducationObject
         startSound();
         startFoe();
         startRecord(recordData);
+        if (isNormalBattle)
+            LeaveForgottenWindows();
 
         _stopBattleDirty = false;
         _resultType = BattleResultType.None;

@@ -79,13 +79,15 @@ public sealed class TrialPlayTests : GameTest
         Hub.resetChapter(Hub.trial1Obj, 1, passed: false);
         var (tickets, gems) = (Tickets, Hub.resourceShowCount(Resource.Gem));
         Tap(OpenEntrance(Hub.trial1Obj).viewNode.enterBtn);
-        FightToResult();
+        FightToResult().reward.extraReward = [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Iron, 1)]; // a second list
+        Hub.addTrialEnterCount("trial1", 6, 6); // he has found a mystery, too
         Popups.ShowWindow(new ItemInfoWindow(Resource.Gem)); // whatever lies over it
         Play(170, framesPerSecond: 10);
         Assert.IsType<ItemInfoWindow>(Top);
         Play(30, framesPerSecond: 10);
         Assert.Equal((null, true, true), (Top, Fight.isNormalBattle, Fight.isProgress));
         Assert.Equal((tickets - 1, gems + 30), (Tickets, Hub.resourceShowCount(Resource.Gem)));
+        Assert.NotNull(Hub.getNewMysteryTrial("trial1")); // he hears of it after his next run
     }
 
     [Fact]
@@ -112,14 +114,17 @@ public sealed class TrialPlayTests : GameTest
         Assert.Equal((true, 0, 0), (Fight.isNormalBattle, GoldTrial.enterCount, window.viewNode.enterBtn.isEnough.SelectedIndex));
     }
 
+    /// <summary>A bonus pays as much again.</summary>
     [Theory]
-    [InlineData(0, false, 300 + 20 * 45)]
-    [InlineData(1, false, 450 + 4 * 340)]
-    [InlineData(0, true, 2 * (300 + 20 * 45))]
+    [InlineData(0, false, 2 * (300 + 20 * 45))]
+    [InlineData(1, false, 2 * (450 + 4 * 340))]
+    [InlineData(0, true, 4 * (300 + 20 * 45))]
+    [InlineData(23, true, 4 * (17100 + 4 * 11400 + 20 * 270))] // of the last, most is in a lucky box
     public void A_sweep_pays_the_gold_that_the_window_shows(int level, bool boosted, double gold)
     {
         EnterAs(SamplePlayer.Late);
-        Hub.setPropertyValue(BattleProperty.CoinTrialGetCoinRate, "test", -Hub.coinTrialGetCoinRate);
+        Hub.resetChapter(Hub.trial1Obj, level + 1, passed: true);
+        Hub.setPropertyValue(BattleProperty.CoinTrialGetCoinRate, "test", 1 - Hub.coinTrialGetCoinRate);
         if (boosted)
             Hub.propDataRoot.Boosts[PropType.DoubleGoldTrialReward].Extend(1);
         var window = OpenEntrance(Hub.trial1Obj);
