@@ -29,7 +29,7 @@ public sealed record LaunchOptions
           --capture DIR   plays without a window, as fast as the machine allows, and leaves pictures there
           --seconds N     length of the capture in seconds of game time, 10 without a script
           --width N       of the pictures: 558 without this, 1500 for every pixel. A script always counts in 1500 x 2668
-          --script FILE   what the player does, a step a line:
+          --script FILE   what the player does, never in the usual folders, a step a line:
                           wait 2 | tap 1125 2540 | tap tabBtn5 | tap 裝備 | drag 200 900 1300 900 | type 你好 | key Escape | picture shop
                           film chest 3 | sound chest | cut (until then, every third frame goes on contact sheets, and what is heard into a file;
                           film gems 3 900 0 600 200 shows only this part of the screen)
@@ -132,6 +132,8 @@ public sealed record LaunchOptions
             throw new FormatException("--server hosts nothing, so it goes without --data, --player and --date");
         if (options.HasConsole && !(IsSpare(options.Profile) && IsSpare(options.Data)))
             throw new FormatException("--console needs --profile and --data, and neither may be the usual folder");
+        if (options.Script != null && new[] { options.Profile, options.Data }.Any(folder => folder != null && !IsSpare(folder)))
+            throw new FormatException("a script can give things and move the date, so neither --profile nor --data may be the usual folder");
         return options;
     }
 

@@ -87,7 +87,12 @@ internal sealed class EventBoardCalls(ServerDatabase database, EventBoards board
         foreach (var (name, board) in tables.EventBoards.Where(board => board.Value is TrialHDRankConfig))
         {
             if (await boards.Reward(call, name) is { } result)
-                answer.Datas[board.id] = new TrialHDRankGetRewardModel { No = result.No, Count = result.Count, Rewards = { result.Rewards } };
+            {
+                answer.Datas[board.id] = new TrialHDRankGetRewardModel
+                {
+                    No = result.No, Count = result.Count, Period = result.No > 0 ? result.Period : 0, Rewards = { result.Rewards },
+                };
+            }
         }
 
         return answer;
@@ -104,7 +109,10 @@ internal sealed class EventBoardCalls(ServerDatabase database, EventBoards board
         });
     }
 
-    /// <summary>The game sends the place that was paid. If it differs, the reward belongs to a later run and stays.</summary>
+    /// <summary>
+    /// The game sends the run and the place that were paid. If one differs, the reward belongs to a later run and stays. An older game sends only the
+    /// place.
+    /// </summary>
     private Task<TrialHDRankGetRewardAckResp> AcknowledgeTrials(Call call, TrialHDRankGetRewardAckReq request)
     {
         var user = call.User;
@@ -112,7 +120,8 @@ internal sealed class EventBoardCalls(ServerDatabase database, EventBoards board
         {
             foreach (var (id, no) in request.Datas)
             {
-                if (Boards.Waiting(connection, NameOf(id), user) is [var waiting, ..] && waiting.No == no)
+                var period = request.Periods.GetValueOrDefault(id);
+                if (Boards.Waiting(connection, NameOf(id), user) is [var waiting, ..] && waiting.No == no && (period == 0 || period == waiting.Period))
                     Boards.Acknowledge(connection, new Board(NameOf(id), waiting.Period), user);
             }
 

@@ -80,6 +80,24 @@ public sealed class ClanChatTests : ClanMemberTest
     }
 
     [Fact]
+    public void The_same_words_are_said_again_once_he_has_deleted_those_without_an_answer()
+    {
+        var leader = Join();
+        var (chat, good) = (OpenChat(), World.Running.Address);
+        using var line = new FaultyServer(good) { FaultyCall = "chat/api/v1/send", Fault = Fault.Cut };
+        Fill("userNameLabel", "hm");
+        HttpConfig.UseServer(line.Address);
+        Tap(chat.okBtn);
+        PlayUntil(() => chat.okBtn.Touchable);
+        HttpConfig.UseServer(good);
+
+        Fill("userNameLabel", "hm");
+        Tap(chat.okBtn);
+        PlayUntil(() => chat.textNode.userNameLabel.Text == "");
+        Assert.Equal(3, leader.Chat(ChatHttp.History, Own.clanId).Lines.Count); // with the notice that he has joined
+    }
+
+    [Fact]
     public async Task Who_is_expelled_can_neither_read_nor_write_and_who_leaves_is_announced()
     {
         ClanCaller leader = new(World), expelled = new(World), leaving = new(World), stranger = new(World);

@@ -91,6 +91,14 @@ public sealed class ClanServerTests : GameTest
         Assert.Equal((UserClanRole.GM, 0, 9), (former.Player.Role, former.Msgs.Count, ann.Get().Msgs.Single().MId));
         Assert.Equal((0, 0), (ann.Reply(clan, guest.Id), ann.Appoint(leader.Id, UserClanRole.Admin)));
 
+        Assert.Equal(leader.Id, LeaderAfter(leader));
+        Time.MoveClock(3 * Week); // the server was off, after a week in which all had played
+        Assert.Equal(leader.Id, LeaderAfter(bob));
+        Time.MoveClock(Week);
+        Assert.Equal(leader.Id, LeaderAfter(bob));
+        Time.MoveClock(Week);
+        Assert.Equal(bob.Id, LeaderAfter(ann));
+
         string LeaderAfter(ClanCaller contribution) =>
             contribution.Count(clan, Clan.ExpKey, 1).Mems.Single(member => member.Role == UserClanRole.Admin).UserId;
     }

@@ -114,6 +114,14 @@ public sealed class EventBoardPlayTests : GameTest
         }
 
         ComeBack(UntilNextRun);
+        HttpRequest paid = isTrial ? Http.trialHDRankGetRewardAckRequest : Http.scoreRankGetRewardAckRequest;
+        using (var line = LineFor(paid, Fault.Cut)) // the server deletes the first reward, and the game tells it again that it was paid
+        {
+            PlayUntil(() => line.LastFaultyCall != null && paid.status != HttpStatus.Send);
+            Assert.Single(Letters(isTrial ? "胖僧討糖放榜" : "蘭花有主放榜"));
+        }
+
+        paid.initialize();
         PlayUntil(() => Letters(isTrial ? "胖僧討糖放榜" : "蘭花有主放榜").Count == 2);
         PlayUntil(() => Rank.prev.status == RankSelfDataStatus.None && Orchids.prev.status == RankSelfDataStatus.None);
 

@@ -172,6 +172,23 @@ public sealed class ArenaRunTests : GameTest
     }
 
     [Fact]
+    public void A_theme_that_ends_while_he_chooses_his_loadout_takes_no_ticket()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var arena = Arena;
+        var entrance = Open(new PvpTrialWindow(arena));
+        Tap(entrance.viewNode.enterBtn);
+        var choice = Open<TrialSuitChooseWindow>();
+        Skip(TimeSpan.FromDays(14));
+        Hub.rankGet(Hub.rankData);
+        PlayUntil(() => Arena != arena);
+        var tickets = Tickets;
+        Tells("當前試煉不開放", () => Tap(((TrialUI.TrialSuitChooseCellNode)choice.viewNode.list.GetItem(0)!).btn));
+        Play(2);
+        Assert.Equal((tickets, false, true), (Tickets, Fight.isTrialBattle, entrance.Touchable));
+    }
+
+    [Fact]
     public void An_opened_mystery_is_reported_once_and_is_there_after_a_restart()
     {
         LaunchAs(SamplePlayer.Mid);

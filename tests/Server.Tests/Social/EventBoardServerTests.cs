@@ -81,6 +81,18 @@ public sealed class EventBoardServerTests : GameTest
         Assert.Equal(2, TrialRewards(player)[1].No);
         AcknowledgeTrial(player, 2);
         Assert.Equal(0, TrialRewards(player)[1].No);
+
+        for (var run = 3; run <= 4; run++)
+        {
+            Time.MoveClock(TimeSpan.FromDays(35));
+            SetTrial(player, (1, 500));
+            Time.MoveClock(TimeSpan.FromDays(7));
+        }
+
+        Assert.Equal((1, 3), (TrialRewards(player)[1].No, TrialRewards(player)[1].Period));
+        AcknowledgeTrial(player, 1, run: 3);
+        AcknowledgeTrial(player, 1, run: 3); // the answer was lost, and he has the same place in both runs
+        Assert.Equal((1, 4), (TrialRewards(player)[1].No, TrialRewards(player)[1].Period));
     }
 
     private static T Call<T>(Player player, string path, Google.Protobuf.IMessage request, Google.Protobuf.MessageParser<T> parser)
@@ -108,6 +120,8 @@ public sealed class EventBoardServerTests : GameTest
     private static IDictionary<int, TrialHDRankGetRewardModel> TrialRewards(Player player) => Call(player, "trialHDRank/getReward",
         new TrialHDRankGetRewardReq { Baseinfo = player.Header }, TrialHDRankGetRewardResp.Parser).Datas;
 
-    private static void AcknowledgeTrial(Player player, int place) => Call(player, "trialHDRank/getRewardAck",
-        new TrialHDRankGetRewardAckReq { Baseinfo = player.Header, Datas = { [1] = place } }, TrialHDRankGetRewardAckResp.Parser);
+    /// <param name="run">0 as from an older game.</param>
+    private static void AcknowledgeTrial(Player player, int place, int run = 0) => Call(player, "trialHDRank/getRewardAck",
+        new TrialHDRankGetRewardAckReq { Baseinfo = player.Header, Datas = { [1] = place }, Periods = { [1] = run } },
+        TrialHDRankGetRewardAckResp.Parser);
 }

@@ -196,10 +196,14 @@ public sealed class TrialHDRankGetRewardAckHttpRequest : HttpRequest<TrialHDRank
 
     protected override bool needsSave => true;
 
-    public void request(IDictionary<int, int> ps)
+    /// <param name="ps">The places that were paid, by event.</param>
+    /// <param name="periods">The runs that they were reached in.</param>
+    public void request(IDictionary<int, int> ps, IDictionary<int, int> periods)
     {
         body.Datas.Clear();
         body.Datas.Add(ps);
+        body.Periods.Clear();
+        body.Periods.Add(periods);
         request();
     }
 }

@@ -137,6 +137,13 @@ public partial class EducationNode
                 return;
             }
 
+            if (level.dataRoot.trialKey == TrialKey.Pvp && !mainData.IsCurrentArena(level.dataRoot)) // its theme has ended while he chose
+            {
+                Toast.Show("当前副本不开放");
+                entrance.Touchable = true;
+                return;
+            }
+
             if (!changeTrialWait(level, hadChooseSuit))
             {
                 entrance.Touchable = true;

@@ -40,9 +40,6 @@ public abstract class FoeBaseWatchSkill : FoeBaseSkill
 
     private void Arm(Foe foe)
     {
-        if (Armed)
-            return; // it enters each stage of its fight like this
-
         Armed = true;
         OnArmed();
     }

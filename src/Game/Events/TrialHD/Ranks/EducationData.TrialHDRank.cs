@@ -24,7 +24,8 @@ partial class EducationData
         AskForStandings = static ids => HttpUtils.Instance?.trialHDRankGetRequest.request(ids),
         AskForRewards = static _ => HttpUtils.Instance?.trialHDRankGetRewardRequest.request(),
         SendPaid = boards => CallOnceUploaded(() => HttpUtils.Instance?.trialHDRankGetRewardAckRequest.request(
-            boards.ToDictionary(static board => board.id, static board => board.prev.no))),
+            boards.ToDictionary(static board => board.id, static board => board.prev.no),
+            boards.ToDictionary(static board => board.id, static board => board.prev.period))),
     };
 
     public TrialHDRankData? BoardOf(TrialHDData? trial) =>

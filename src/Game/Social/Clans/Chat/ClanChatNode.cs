@@ -14,6 +14,12 @@ public partial class ClanChatNode
     private EducationData educationData = null!;
     private ClanData clanData = null!;
     private string sent = "";
+
+    /// <summary>
+    /// The <see cref="CallNumber"/> of the sent text while it stands in the input. If the answer was lost, the server may have the line, so sending it
+    /// again must not say it twice. Once the player has deleted it, the same words are a new line.
+    /// </summary>
+    private long sentNumber;
     private float stripRoom;
 
     /// <summary>The lines of both lists, the oldest first.</summary>
@@ -34,6 +40,11 @@ public partial class ClanChatNode
         stripRoom = msgBottomList.Height;
         okBtn.Clicked.Add(okBtnEvent);
         textNode.userNameLabel.Submitted.Add(okBtnEvent);
+        textNode.userNameLabel.Changed.Add(() =>
+        {
+            if (!textNode.userNameLabel.Text.StartsWith(sent, StringComparison.Ordinal))
+                sentNumber = 0;
+        });
         downBtn.Clicked.Add(showOrHideEvent);
         fullBg.Clicked.Add(() => SetOpen(false));
         sendBtn.Clicked.Add(sendBtnEvent);
@@ -147,8 +158,10 @@ public partial class ClanChatNode
             return;
         }
 
+        if (sentNumber == 0 || textNode.userNameLabel.Text != sent)
+            sentNumber = CallNumber.Next();
         (okBtn.Touchable, sent) = (false, textNode.userNameLabel.Text);
-        educationData.sendTextToIM(clanData.clanGroupName, sent.Trim(), sendTextToGroupResult);
+        educationData.sendTextToIM(clanData.clanGroupName, sent.Trim(), sendTextToGroupResult, sentNumber);
     }
 
     /// <summary>If sending fails, the text goes back to the input, together with what he has typed since.</summary>
@@ -170,6 +183,7 @@ public partial class ClanChatNode
             return;
         }
 
+        sentNumber = 0;
         if (textNode.userNameLabel.Text.StartsWith(sent, StringComparison.Ordinal))
             textNode.userNameLabel.Text = textNode.userNameLabel.Text[sent.Length..];
         addMsgs(TIMManager.LinesOf(jsonParam));

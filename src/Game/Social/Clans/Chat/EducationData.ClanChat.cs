@@ -20,15 +20,16 @@ partial class EducationData
             Log.Warning($"{call},code:{code},desc:{desc},jsonParam:{jsonParam},userData:{userData}");
     }
 
-    public void sendTextToIM(string groupId, string text, TIMCallback? callback = null)
+    /// <param name="number">See <see cref="TIMManager.sendTextToGroup"/>.</param>
+    public void sendTextToIM(string groupId, string text, TIMCallback? callback = null, long number = 0)
     {
         if (text != "")
-            SendLine(groupId, TimMsgObj.TypeText, callback, ("txt", text));
+            SendLine(groupId, TimMsgObj.TypeText, callback, number, ("txt", text));
     }
 
     /// <param name="mId">One of the notices of <see cref="TimMsgObj"/>.</param>
     public void sendMsgToIM(string groupId, string text, int mId, int eId = 0, int endTime = 0, TIMCallback? callback = null) =>
-        SendLine(groupId, TimMsgObj.TypeMsg, callback,
+        SendLine(groupId, TimMsgObj.TypeMsg, callback, 0,
             ("txt", text == "" ? null : text), ("mId", mId), ("eId", eId > 0 ? eId : null), ("et", endTime > 0 ? endTime : null));
 
     public void sendJoinMsgToIM(string groupId) => sendMsgToIM(groupId, "", TimMsgObj.MsgIdJoin);
@@ -56,7 +57,7 @@ partial class EducationData
     }
 
     /// <param name="content">Keys without a value are left out.</param>
-    private void SendLine(string groupId, int type, TIMCallback? callback, params (string Key, object? Value)[] content)
+    private void SendLine(string groupId, int type, TIMCallback? callback, long number, params (string Key, object? Value)[] content)
     {
         if (groupId == "")
             return;
@@ -70,7 +71,7 @@ partial class EducationData
         };
         foreach (var (key, value) in content.Where(static entry => entry.Value != null))
             line[key] = value;
-        TIMManager.Instance?.sendTextToGroup(groupId, JsonParse.SerializeObject(line), callback ?? sendTextCallback);
+        TIMManager.Instance?.sendTextToGroup(groupId, JsonParse.SerializeObject(line), callback ?? sendTextCallback, number);
     }
 
     private void sendTextCallback(int code, string desc, string jsonParam, string userData)

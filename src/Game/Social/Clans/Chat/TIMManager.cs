@@ -22,9 +22,6 @@ public sealed partial class TIMManager : Singleton<TIMManager>
     /// <summary>Null while logged out.</summary>
     private CancellationTokenSource? session;
 
-    /// <summary>The last line that got no answer. The server may have it, so it keeps its number when the player sends it again.</summary>
-    private ChatReq? unanswered;
-
     public static IList<ChatLineModel> LinesOf(string jsonParam) =>
         jsonParam == "" ? [] : ChatResp.Parser.ParseJson(jsonParam).Lines;
 
@@ -57,7 +54,8 @@ public sealed partial class TIMManager : Singleton<TIMManager>
     public void groupQuit(string groupId, TIMCallback callback) => Call(ChatHttp.Quit, new() { Group = groupId }, callback);
 
     /// <summary>The answer contains the line as the others get it.</summary>
-    public void sendTextToGroup(string groupId, string json, TIMCallback callback)
+    /// <param name="number">The <see cref="CallNumber"/> of a line that may be sent again; 0 for any other.</param>
+    public void sendTextToGroup(string groupId, string json, TIMCallback callback, long number = 0)
     {
         if (Failures.Has("chat-send"))
         {
@@ -65,17 +63,7 @@ public sealed partial class TIMManager : Singleton<TIMManager>
             return;
         }
 
-        var line = new ChatReq { Group = groupId, Text = json, Sent = CallNumber.Next() };
-        if (unanswered is { } last && (last.Group, last.Text) == (groupId, json))
-            line.Sent = last.Sent;
-        Call(ChatHttp.Send, line, (code, desc, jsonParam, userData) =>
-        {
-            if (code == ChatCode.NoAnswer)
-                unanswered = line;
-            else if (unanswered?.Sent == line.Sent)
-                unanswered = null;
-            callback(code, desc, jsonParam, userData);
-        });
+        Call(ChatHttp.Send, new() { Group = groupId, Text = json, Sent = number == 0 ? CallNumber.Next() : number }, callback);
     }
 
     /// <param name="lastMsg">Loads the lines before this one; null loads the newest.</param>

@@ -46,5 +46,5 @@ public sealed record EventSettlement(int No, double Count, IDictionary<string, i
 {
     public static EventSettlement Of(ScoreRankGetRewardModel model) => new(model.No, model.Count, model.Rewards, model.Period);
 
-    public static EventSettlement Of(TrialHDRankGetRewardModel model) => new(model.No, model.Count, model.Rewards, 0);
+    public static EventSettlement Of(TrialHDRankGetRewardModel model) => new(model.No, model.Count, model.Rewards, model.Period);
 }
