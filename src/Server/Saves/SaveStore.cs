@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Text.Json;
+using Engine;
 
 namespace Server;
 
@@ -14,7 +15,10 @@ internal sealed class SaveStore
     private const int KeptDays = 14;
     private const int LargestTable = 4 << 20;
 
-    /// <summary>All tables in the form that the game loads, or null for a player without a save.</summary>
+    /// <summary>
+    /// All tables in the form that the game loads, or null for a player without a save. With a damaged table it counts as an older save, so that a
+    /// profile that has the latest one goes on with that, and uploads it.
+    /// </summary>
     public string? Document(SqliteConnection connection, string user)
     {
         var tables = Newest(connection, user);
@@ -24,11 +28,12 @@ internal sealed class SaveStore
         return Packed(json =>
         {
             // One second less: what the game changed within the second of its last upload is still newer than this.
-            var packTime = PackTime(connection, user);
+            var (packTime, stamp) = (PackTime(connection, user), Stamp(connection, user));
             json.WriteNumber("packTimestamp", packTime - 1);
-            if (Stamp(connection, user) is var stamp && stamp != packTime)
+            if (!Write(json, connection, user, tables))
+                stamp = Math.BitDecrement(stamp);
+            if (stamp != packTime)
                 json.WriteNumber("packStamp", stamp);
-            Write(json, tables);
             ChestOrderCalls.WriteTable(json, connection, user);
         });
     }
@@ -37,7 +42,7 @@ internal sealed class SaveStore
     public string Excerpt(SqliteConnection connection, string user, string[] names) => Packed(json =>
     {
         json.WriteStartObject("data");
-        Write(json, Newest(connection, user).Where(table => names.Contains(table.Name)));
+        Write(json, connection, user, Newest(connection, user).Where(table => names.Contains(table.Name)));
         json.WriteEndObject();
     });
 
@@ -148,13 +153,32 @@ internal sealed class SaveStore
         "SELECT name, json FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",
         row => (row.GetString(0), row.GetFieldValue<byte[]>(1)), user);
 
-    private static void Write(Utf8JsonWriter json, IEnumerable<(string Name, byte[] Packed)> tables)
+    /// <summary>Leaves out a damaged table. Its last whole state, if there is one, takes its place.</summary>
+    /// <returns>Whether none is damaged.</returns>
+    private static bool Write(Utf8JsonWriter json, SqliteConnection connection, string user, IEnumerable<(string Name, byte[] Packed)> tables)
     {
-        foreach (var (name, table) in tables)
+        var areWhole = true;
+        foreach (var (name, packed) in tables)
         {
+            var table = Unpack(packed);
+            if (table == null)
+            {
+                Log.Warning($"the saved table '{name}' is damaged, and left out");
+                areWhole = false;
+                var states = connection.Rows(
+                    "SELECT json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC",
+                    static row => row.GetFieldValue<byte[]>(0), user, name);
+                table = states.Select(Unpack).FirstOrDefault(static older => older != null);
+            }
+
+            if (table == null)
+                continue;
+
             json.WritePropertyName(name);
-            json.WriteRawValue(Unpack(table)!, skipInputValidation: true); // it was checked when it came
+            json.WriteRawValue(table, skipInputValidation: true); // it was checked when it came
         }
+
+        return areWhole;
     }
 
     /// <summary>One JSON object, gzipped, in Base64.</summary>
