@@ -15,6 +15,9 @@ internal sealed class SaveStore
     private const int KeptDays = 14;
     private const int LargestTable = 4 << 20;
 
+    /// <summary>Bytes of all tables as JSON, which are in memory together when the game asks for them. A late player has 200 to 400 KB.</summary>
+    private const int LargestSave = 8 << 20;
+
     /// <summary>
     /// All tables in the form that the game loads, or null for a player without a save. With a damaged table it counts as an older save, so that a
     /// profile that has the latest one goes on with that, and uploads it.
@@ -62,6 +65,12 @@ internal sealed class SaveStore
     public void Save(
         SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> tables, double packTime, long now, string version)
     {
+        if (IsTooLargeWith(connection, user, tables))
+        {
+            Log.Warning("an upload was refused: the whole save would be too large");
+            throw new Refusal(-1);
+        }
+
         foreach (var (name, json) in tables)
         {
             Insert(connection, user, name, now, json);
@@ -86,8 +95,7 @@ internal sealed class SaveStore
     /// <summary>Unpacks JSON; null if it is damaged, no object, or larger than a table can be.</summary>
     public static byte[]? Unpack(byte[] packed)
     {
-        // The last bytes tell the size. If that isn't true, reading ends early or fails.
-        var size = packed.Length < sizeof(uint) ? 0 : BinaryPrimitives.ReadUInt32LittleEndian(packed.AsSpan(^sizeof(uint)..));
+        var size = SizeOf(packed); // if that isn't true, reading ends early or fails
         if (size is 0 or >= LargestTable)
             return null;
 
@@ -180,6 +188,20 @@ internal sealed class SaveStore
 
         return areWhole;
     }
+
+    /// <summary>Whether an upload makes the whole save too large. One that was so before there was a limit may go on.</summary>
+    private static bool IsTooLargeWith(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> uploaded)
+    {
+        var saved = connection.Rows(
+            "SELECT name, substr(json, -4) FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",
+            static row => (Name: row.GetString(0), Size: SizeOf(row.GetFieldValue<byte[]>(1))), user);
+        return saved.Sum(static table => table.Size) <= LargestSave
+            && uploaded.Values.Sum(SizeOf) + saved.Where(table => !uploaded.ContainsKey(table.Name)).Sum(static table => table.Size) > LargestSave;
+    }
+
+    /// <summary>Bytes of the JSON, which the last ones of a packed table tell.</summary>
+    private static long SizeOf(byte[] packed) =>
+        packed.Length < sizeof(uint) ? 0 : BinaryPrimitives.ReadUInt32LittleEndian(packed.AsSpan(^sizeof(uint)..));
 
     /// <summary>One JSON object, gzipped, in Base64.</summary>
     public static string Packed(Action<Utf8JsonWriter> writeMembers)
