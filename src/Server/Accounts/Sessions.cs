@@ -11,6 +11,8 @@ namespace Server;
 /// </summary>
 internal sealed class Sessions(ServerDatabase database)
 {
+    private const int KeptEnded = 1000;
+
     private readonly ConcurrentDictionary<string, Session> known = [];
     private readonly ConcurrentDictionary<string, int> active = [];
     private int timesForgotten;
@@ -43,13 +45,12 @@ internal sealed class Sessions(ServerDatabase database)
     public string Begin(SqliteConnection connection, string user)
     {
         var token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
-        // Ended sessions are only kept for the message "you signed in elsewhere".
+        // Ended sessions are only kept for the message "you signed in elsewhere", and "replaced" numbers them. A machine without a line may hear it
+        // late: without the message it would log in again, and save its old game over the new one.
         connection.Run(
-            """
-            DELETE FROM sessions WHERE user = ?1 AND replaced = 1
-            AND token NOT IN (SELECT token FROM sessions WHERE user = ?1 ORDER BY replaced, lastUpload DESC LIMIT 20)
-            """, user);
-        connection.Run("UPDATE sessions SET replaced = 1 WHERE user = ?1", user);
+            "UPDATE sessions SET replaced = (SELECT max(replaced) FROM sessions WHERE user = ?1) + 1 WHERE user = ?1 AND replaced = 0", user);
+        connection.Run(
+            "DELETE FROM sessions WHERE user = ?1 AND replaced <= (SELECT max(replaced) FROM sessions WHERE user = ?1) - ?2", user, KeptEnded);
         connection.Run("INSERT INTO sessions (token, user) VALUES (?1, ?2)", Digest(token), user);
         return token;
     }

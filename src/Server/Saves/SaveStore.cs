@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Text.Json;
+using Engine;
 
 namespace Server;
 
@@ -14,7 +15,13 @@ internal sealed class SaveStore
     private const int KeptDays = 14;
     private const int LargestTable = 4 << 20;
 
-    /// <summary>All tables in the form that the game loads, or null for a player without a save.</summary>
+    /// <summary>Bytes of all tables as JSON, which are in memory together when the game asks for them. A late player has 200 to 400 KB.</summary>
+    private const int LargestSave = 8 << 20;
+
+    /// <summary>
+    /// All tables in the form that the game loads, or null for a player without a save. With a damaged table it counts as an older save, so that a
+    /// profile that has the latest one goes on with that, and uploads it.
+    /// </summary>
     public string? Document(SqliteConnection connection, string user)
     {
         var tables = Newest(connection, user);
@@ -24,11 +31,12 @@ internal sealed class SaveStore
         return Packed(json =>
         {
             // One second less: what the game changed within the second of its last upload is still newer than this.
-            var packTime = PackTime(connection, user);
+            var (packTime, stamp) = (PackTime(connection, user), Stamp(connection, user));
             json.WriteNumber("packTimestamp", packTime - 1);
-            if (Stamp(connection, user) is var stamp && stamp != packTime)
+            if (!Write(json, connection, user, tables))
+                stamp = Math.BitDecrement(stamp);
+            if (stamp != packTime)
                 json.WriteNumber("packStamp", stamp);
-            Write(json, tables);
             ChestOrderCalls.WriteTable(json, connection, user);
         });
     }
@@ -37,7 +45,7 @@ internal sealed class SaveStore
     public string Excerpt(SqliteConnection connection, string user, string[] names) => Packed(json =>
     {
         json.WriteStartObject("data");
-        Write(json, Newest(connection, user).Where(table => names.Contains(table.Name)));
+        Write(json, connection, user, Newest(connection, user).Where(table => names.Contains(table.Name)));
         json.WriteEndObject();
     });
 
@@ -57,6 +65,12 @@ internal sealed class SaveStore
     public void Save(
         SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> tables, double packTime, long now, string version)
     {
+        if (IsTooLargeWith(connection, user, tables))
+        {
+            Log.Warning("an upload was refused: the whole save would be too large");
+            throw new Refusal(-1);
+        }
+
         foreach (var (name, json) in tables)
         {
             Insert(connection, user, name, now, json);
@@ -81,8 +95,7 @@ internal sealed class SaveStore
     /// <summary>Unpacks JSON; null if it is damaged, no object, or larger than a table can be.</summary>
     public static byte[]? Unpack(byte[] packed)
     {
-        // The last bytes tell the size. If that isn't true, reading ends early or fails.
-        var size = packed.Length < sizeof(uint) ? 0 : BinaryPrimitives.ReadUInt32LittleEndian(packed.AsSpan(^sizeof(uint)..));
+        var size = SizeOf(packed); // if that isn't true, reading ends early or fails
         if (size is 0 or >= LargestTable)
             return null;
 
@@ -148,14 +161,47 @@ internal sealed class SaveStore
         "SELECT name, json FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",
         row => (row.GetString(0), row.GetFieldValue<byte[]>(1)), user);
 
-    private static void Write(Utf8JsonWriter json, IEnumerable<(string Name, byte[] Packed)> tables)
+    /// <summary>Leaves out a damaged table. Its last whole state, if there is one, takes its place.</summary>
+    /// <returns>Whether none is damaged.</returns>
+    private static bool Write(Utf8JsonWriter json, SqliteConnection connection, string user, IEnumerable<(string Name, byte[] Packed)> tables)
     {
-        foreach (var (name, table) in tables)
+        var areWhole = true;
+        foreach (var (name, packed) in tables)
         {
+            var table = Unpack(packed);
+            if (table == null)
+            {
+                Log.Warning($"the saved table '{name}' is damaged, and left out");
+                areWhole = false;
+                var states = connection.Rows(
+                    "SELECT json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC",
+                    static row => row.GetFieldValue<byte[]>(0), user, name);
+                table = states.Select(Unpack).FirstOrDefault(static older => older != null);
+            }
+
+            if (table == null)
+                continue;
+
             json.WritePropertyName(name);
-            json.WriteRawValue(Unpack(table)!, skipInputValidation: true); // it was checked when it came
+            json.WriteRawValue(table, skipInputValidation: true); // it was checked when it came
         }
+
+        return areWhole;
     }
+
+    /// <summary>Whether an upload makes the whole save too large. One that was so before there was a limit may go on.</summary>
+    private static bool IsTooLargeWith(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> uploaded)
+    {
+        var saved = connection.Rows(
+            "SELECT name, substr(json, -4) FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",
+            static row => (Name: row.GetString(0), Size: SizeOf(row.GetFieldValue<byte[]>(1))), user);
+        return saved.Sum(static table => table.Size) <= LargestSave
+            && uploaded.Values.Sum(SizeOf) + saved.Where(table => !uploaded.ContainsKey(table.Name)).Sum(static table => table.Size) > LargestSave;
+    }
+
+    /// <summary>Bytes of the JSON, which the last ones of a packed table tell.</summary>
+    private static long SizeOf(byte[] packed) =>
+        packed.Length < sizeof(uint) ? 0 : BinaryPrimitives.ReadUInt32LittleEndian(packed.AsSpan(^sizeof(uint)..));
 
     /// <summary>One JSON object, gzipped, in Base64.</summary>
     public static string Packed(Action<Utf8JsonWriter> writeMembers)

@@ -39,6 +39,25 @@ public class AccountTests
         Assert.Equal(-104, (await owner.Save("chapter", "{}")).Baseinfo.Status);
     }
 
+    /// <summary>Without this answer, the game there would log in again, and save over the one with which he has gone on.</summary>
+    [Fact]
+    public async Task Each_machine_that_he_has_left_hears_so_however_often_he_logs_in()
+    {
+        await using var server = await TestServer.Start();
+        var machines = new List<Player> { server.NewPlayer() };
+        await machines[0].Login(0);
+        for (var login = 0; login < 60; login++)
+        {
+            machines.Add(server.NewPlayer());
+            machines[^1].Id = machines[0].Id;
+            await machines[^1].Login(1);
+        }
+
+        foreach (var left in machines.SkipLast(1))
+            Assert.Equal(-104, (await left.Save("chapter", "{}")).Baseinfo.Status);
+        Assert.Equal(0, (await machines[^1].Save("chapter", "{}")).Baseinfo.Status);
+    }
+
     [Fact]
     public async Task An_id_that_a_new_database_does_not_know_is_taken_over()
     {

@@ -38,6 +38,7 @@ public sealed class LostGameTests : GameTest
     [InlineData("emptied")]
     [InlineData("cut short")]
     [InlineData("one table lost")]
+    [InlineData("one table damaged")]
     [InlineData("yesterday's")]
     public void The_profile_gives_back_what_the_database_has_lost(string harm)
     {
@@ -54,6 +55,8 @@ public sealed class LostGameTests : GameTest
             Directory.Delete(Data, recursive: true);
         else if (harm == "one table lost")
             Change("DELETE FROM saves WHERE name = 'resource'");
+        else if (harm == "one table damaged")
+            DamageGold();
         else
             File.WriteAllBytes(Database, harm switch { "emptied" => [], "cut short" => yesterday[..10_000], _ => yesterday });
         Start("home");
@@ -71,6 +74,20 @@ public sealed class LostGameTests : GameTest
             KeyValueStore.Player.Delete(key);
         Enter("home"); // by the server alone
         Assert.Equal((2, "Ann"), (Treasures, Hub.playerData.showName));
+    }
+
+    [Fact]
+    public void His_other_machine_which_has_no_copy_of_a_damaged_table_gets_the_last_whole_one()
+    {
+        Enter("home");
+        CopyHomeTo("away");
+        Enter("home");
+        for (var treasure = 0; treasure < 3; treasure++)
+            FindTreasure(upload: true);
+        Close();
+        DamageGold();
+        Enter("away");
+        Assert.InRange(Treasures, 2, 3);
     }
 
     [Fact]
@@ -367,6 +384,10 @@ public sealed class LostGameTests : GameTest
         using var connection = new DatabaseFile(Data, TimeProvider.System).Connect();
         connection.Run(statement);
     }
+
+    /// <summary>Damages the last state of the table with the gold.</summary>
+    private void DamageGold() =>
+        Change("UPDATE saves SET json = zeroblob(length(json)) WHERE state = (SELECT max(state) FROM saves WHERE name = 'resource')");
 
     private void Enter(string profile, int daysAhead = 0)
     {

@@ -37,6 +37,33 @@ public class SaveTests
         Assert.Contains("\"stage\":7", await player.Load());
     }
 
+    /// <summary>All of it is in memory when somebody loads it, and large tables may be small when packed.</summary>
+    [Fact]
+    public async Task A_save_that_would_get_far_too_large_is_refused_but_one_that_is_goes_on()
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        await player.Login(0);
+        var large = $$"""{"a":"{{new string('a', 3_500_000)}}"}""";
+        Assert.Equal(0, await Save("chapter", large));
+        Assert.Equal(0, await Save("player", large));
+        Assert.Equal(-1, await Save("resource", large));
+        Assert.Equal(0, await Save("resource", """{"count":7}"""));
+
+        await using (var database = new SqliteConnection($"Data Source={server.Folder}/games.db;Pooling=False"))
+        {
+            database.Open(); // it was saved before there was a limit
+            await using var grow = new SqliteCommand(
+                "UPDATE saves SET json = (SELECT json FROM saves WHERE name = 'player') WHERE name = 'resource'", database);
+            Assert.Equal(1, grow.ExecuteNonQuery());
+        }
+
+        Assert.Equal(0, await Save("chapter", $$"""{"b":8,{{large[1..]}}"""));
+        Assert.Contains("\"b\":8", await player.Load());
+
+        async Task<int> Save(string table, string json) => (await player.Save(table, json)).Baseinfo.Status;
+    }
+
     /// <summary>Else the game would take an upload from a machine whose clock is behind for lost data.</summary>
     [Fact]
     public async Task The_stamp_of_a_saved_game_rises_whatever_time_an_upload_has()

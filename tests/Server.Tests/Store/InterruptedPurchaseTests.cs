@@ -47,8 +47,10 @@ public sealed class InterruptedPurchaseTests : GameTest
         Assert.Equal((Card.VipPoint, FirstPayStatus.Unlocked), (Hub.vipDataRoot.totalVipPoint, Hub.storeDataRoot.firstPayStatus));
     }
 
-    [Fact]
-    public void What_was_delivered_but_not_uploaded_comes_again_if_the_player_went_on_elsewhere()
+    [Theory]
+    [InlineData("after a crash")]
+    [InlineData("while his game runs on")]
+    public void What_was_delivered_but_not_uploaded_comes_again_if_the_player_went_on_elsewhere(string when)
     {
         Launch("player");
         var elsewhere = World.NewPlayer(DeviceUtils.GetDeviceUniqueIdentifier());
@@ -62,12 +64,18 @@ public sealed class InterruptedPurchaseTests : GameTest
             Tap(Open<TillWindow>().viewNode.takeBtn);
             Play(20);
             Assert.Equal(Card.VipPoint, Hub.vipDataRoot.totalVipPoint);
-            Kill();
+            if (when == "after a crash")
+                Kill();
+            TestServer.Wait(() => elsewhere.Login(1));
+            var saved = TestServer.Wait(() => elsewhere.Save("player", "{}", Now.AddMinutes(1).ToUnixTimeSeconds()));
+            Assert.Equal(0, saved.Baseinfo?.Status ?? 0);
+            if (when == "while his game runs on")
+            {
+                Open<BattleAlertWindow>();
+                Play(20);
+            }
         }
 
-        TestServer.Wait(() => elsewhere.Login(1));
-        var saved = TestServer.Wait(() => elsewhere.Save("player", "{}", Now.AddMinutes(1).ToUnixTimeSeconds()));
-        Assert.Equal(0, saved.Baseinfo?.Status ?? 0);
         BeginLaunch("player");
         PlayUntil(() => SamplePlayer.IsOnMainScreen);
         for (var start = 0; start < 2; start++)
