@@ -146,9 +146,10 @@ public sealed class GuideTests : GameTest
     }
 
     [Theory]
-    [InlineData(100000, 20)]
-    [InlineData(230, 2)]
-    public void After_the_first_reset_he_trains_twenty_levels_or_until_his_gold_ends(int gold, int levels)
+    [InlineData(100000, 20, false)]
+    [InlineData(100000, 20, true)]
+    [InlineData(230, 2, false)]
+    public void After_the_first_reset_he_trains_twenty_levels_or_until_his_gold_ends(int gold, int levels, bool holds)
     {
         Begin(stage: 30, 4, 1201);
         Lose();
@@ -158,6 +159,13 @@ public sealed class GuideTests : GameTest
         Hub.costResource(Resource.Gold, Hub.totalGold);
         Give("gold", gold);
         var untrained = Hub.trainingDataRoot.currTrainCount;
+        if (holds)
+        {
+            FollowGuide(1201, untilStep: 3);
+            PlayUntil(() => GuideHand.Place != null);
+            Hold(GuideHand.Place!.Value, frames: 360);
+        }
+
         FollowGuide(1201);
         Assert.Equal((untrained + levels, EduTab.None), (Hub.trainingDataRoot.currTrainCount, Main.uiNode.eduTab));
     }
@@ -234,18 +242,34 @@ public sealed class GuideTests : GameTest
         Popups.HideAllWindow();
         Play(1); // the defeat has also brought the beginners' pack
 
-        // Spares that the picker would refuse do not count.
+        // Spares that the picker would refuse, or ask about, do not count.
         var spares = Hub.getEquipmentInstances(sword.config.type, sword.config.weaponType).FindAll(piece => piece != sword);
-        foreach (var locked in (bool[])[true, false])
-        {
-            spares.ForEach(spare => Hub.setEquipmentProtected(spare, locked));
-            Main.uiNode.eduTab = EduTab.None;
-            Main.uiNode.eduTab = EduTab.Equipment;
-            Assert.Equal(locked, RunningGuide == null);
-        }
+        var preset = Hub.heroData.suitData!.suitSettingList[0];
+        spares.ForEach(spare => Hub.setEquipmentProtected(spare, true));
+        Assert.False(StartsInTab());
+        spares.ForEach(spare => Hub.setEquipmentProtected(spare, false));
+        Hub.setSuitSettingSlot(Hub.heroData, preset, EquipmentSlot.Weapon, spares[0]);
+        Assert.False(StartsInTab());
+        Hub.clearSuitSetting(preset);
+        Assert.True(StartsInTab());
 
+        FollowGuide(21, untilStep: 4);
+        var picker = Open<EquipmentMaterialWindow>();
+        Play(125, framesPerSecond: 10); // he has gone away
+        Assert.Null(RunningGuide);
+        Tap(picker.viewNode.closeButton);
+        PlayUntil(() => Top is EquipmentStarWindow);
+        Popups.HideAllWindow();
+        Assert.True(StartsInTab());
         FollowGuide(21);
         PlayUntil(() => sword.quality == 1);
+
+        static bool StartsInTab()
+        {
+            Main.uiNode.eduTab = EduTab.None;
+            Main.uiNode.eduTab = EduTab.Equipment;
+            return RunningGuide != null;
+        }
     }
 
     [Theory]

@@ -98,9 +98,11 @@ public sealed class ItemWindowTests : GameTest
     [Fact]
     public void The_hand_passes_over_what_cannot_be_picked_and_never_traps_the_player()
     {
-        var (sword, locked, free) = (AtTopLevel(TwoStarSword), Gain(OtherSword), Gain(OtherSword));
+        var (sword, locked, named, free) = (AtTopLevel(TwoStarSword), Gain(OtherSword), Gain(OtherSword), Gain(OtherSword));
         Hub.setEquipmentProtected(locked, true);
-        var picker = Open(new EquipmentMaterialWindow(sword, []) { equipList = [locked, free] });
+        Hub.setSuitSettingSlot(Hub.heroData, Hub.heroData.suitData!.suitSettingList[0], EquipmentSlot.Weapon, named);
+        var picker = Open(new EquipmentMaterialWindow(sword, []) { equipList = [locked, named, free] });
+        GuideDataHandler.Instance.IsGuiding = true;
         picker.startGestureGuide();
         Tap(picker.viewNode.closeButton);
         Play(0.5);
