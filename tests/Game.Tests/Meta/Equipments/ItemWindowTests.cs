@@ -44,6 +44,7 @@ public sealed class ItemWindowTests : GameTest
         var (first, second) = (Gain(TwoStarSword), Gain(TwoStarSword));
         SetIron(100); // 22 + 29.2 + 36.62
         var view = Open(new EquipmentUpgradeWindow(first)).viewNode;
+        Assert.Equal("87", view.yjBtn.resourceLabel.Text);
         Twice(view.yjBtn);
         Assert.Equal((4, 13), (first.level, Iron));
 
