@@ -207,6 +207,14 @@ public sealed class ItemWindowTests : GameTest
         Assert.Equal((fine, false), (suit.getInstance(EquipmentSlot.Weapon), fine.isNew));
         Assert.True(((EquipmentCellNode)window.viewNode.listNode.list.GetItem(1)!).Selected);
 
+        var others = Hub.heroData.suitList.Single(other => other != suit).weapon!;
+        window.selectEquipment(others);
+        Play(1);
+        Tap(window.viewNode.viewNode.equipBtn);
+        Assert.Equal((false, "weapon"), (others.equiped, window.viewNode.viewNode.type.SelectedPage)); // he still wears one here
+        Hub.removeEquipmentInstance(others);
+
+        window.selectEquipment(fine);
         Play(1);
         Tap(window.viewNode.viewNode.equipBtn);
         Assert.Equal("none", window.viewNode.viewNode.type.SelectedPage);
