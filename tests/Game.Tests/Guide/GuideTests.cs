@@ -34,6 +34,28 @@ public sealed class GuideTests : GameTest
     }
 
     [Fact]
+    public void Who_fights_with_the_other_loadout_is_told_how_to_change_to_the_better_weapon()
+    {
+        Begin(stage: 42, GuideId.BetterWeapon);
+        foreach (var (suit, weapon) in ((int, int)[])[(1, Guide25Trigger.FirstWeapon), (2, 3100)])
+            Hub.setSuitSlot(Hub.heroData.suits[suit], EquipmentSlot.Weapon, Hub.addEquipmentInstance(weapon, "test"));
+        Hub.setSuit(Hub.heroData, Hub.heroData.suits[2]);
+        Give($"equipment{Guide25Trigger.BetterWeapon}", 1);
+        Give("equipment2400", 1);
+        Check(GuideId.BetterWeapon);
+        FollowGuide(GuideId.BetterWeapon, untilStep: 5);
+        PlayUntil(() => Overlay.npcDialogNode.npcTextNode.npcLabel.Text.Contains("第1套", StringComparison.Ordinal));
+        FollowGuide(GuideId.BetterWeapon);
+
+        var best = Main.uiNode.equipNode.heroEquipNode.autoEquipBtn;
+        Tells("料子最好的，你都穿上了。\n好兵器在第1套，點戰鬥下方的小兵器就換。", () => Tap(best));
+        Main.uiNode.eduTab = EduTab.None;
+        Hub.setSuit(Hub.heroData, Hub.heroData.suits[1]);
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Tells("料子最好的，你都穿上了。", () => Tap(best));
+    }
+
+    [Fact]
     public void A_defeat_without_a_boost_leads_to_the_boosts()
     {
         Begin(stage: 33, 23);
