@@ -34,6 +34,28 @@ public sealed class GuideTests : GameTest
     }
 
     [Fact]
+    public void Who_fights_with_the_other_loadout_is_told_how_to_change_to_the_better_weapon()
+    {
+        Begin(stage: 42, GuideId.BetterWeapon);
+        foreach (var (suit, weapon) in ((int, int)[])[(1, Guide25Trigger.FirstWeapon), (2, 3100)])
+            Hub.setSuitSlot(Hub.heroData.suits[suit], EquipmentSlot.Weapon, Hub.addEquipmentInstance(weapon, "test"));
+        Hub.setSuit(Hub.heroData, Hub.heroData.suits[2]);
+        Give($"equipment{Guide25Trigger.BetterWeapon}", 1);
+        Give("equipment2400", 1);
+        Check(GuideId.BetterWeapon);
+        FollowGuide(GuideId.BetterWeapon, untilStep: 5);
+        PlayUntil(() => Overlay.npcDialogNode.npcTextNode.npcLabel.Text.Contains("第1套", StringComparison.Ordinal));
+        FollowGuide(GuideId.BetterWeapon);
+
+        var best = Main.uiNode.equipNode.heroEquipNode.autoEquipBtn;
+        Tells("料子最好的，你都穿上了。\n好兵器在第1套，點戰鬥下方的小兵器就換。", () => Tap(best));
+        Main.uiNode.eduTab = EduTab.None;
+        Hub.setSuit(Hub.heroData, Hub.heroData.suits[1]);
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Tells("料子最好的，你都穿上了。", () => Tap(best));
+    }
+
+    [Fact]
     public void A_defeat_without_a_boost_leads_to_the_boosts()
     {
         Begin(stage: 33, 23);
@@ -146,9 +168,10 @@ public sealed class GuideTests : GameTest
     }
 
     [Theory]
-    [InlineData(100000, 20)]
-    [InlineData(230, 2)]
-    public void After_the_first_reset_he_trains_twenty_levels_or_until_his_gold_ends(int gold, int levels)
+    [InlineData(100000, 20, false)]
+    [InlineData(100000, 20, true)]
+    [InlineData(230, 2, false)]
+    public void After_the_first_reset_he_trains_twenty_levels_or_until_his_gold_ends(int gold, int levels, bool holds)
     {
         Begin(stage: 30, 4, 1201);
         Lose();
@@ -158,6 +181,13 @@ public sealed class GuideTests : GameTest
         Hub.costResource(Resource.Gold, Hub.totalGold);
         Give("gold", gold);
         var untrained = Hub.trainingDataRoot.currTrainCount;
+        if (holds)
+        {
+            FollowGuide(1201, untilStep: 3);
+            PlayUntil(() => GuideHand.Place != null);
+            Hold(GuideHand.Place!.Value, frames: 360);
+        }
+
         FollowGuide(1201);
         Assert.Equal((untrained + levels, EduTab.None), (Hub.trainingDataRoot.currTrainCount, Main.uiNode.eduTab));
     }
@@ -234,18 +264,34 @@ public sealed class GuideTests : GameTest
         Popups.HideAllWindow();
         Play(1); // the defeat has also brought the beginners' pack
 
-        // Spares that the picker would refuse do not count.
+        // Spares that the picker would refuse, or ask about, do not count.
         var spares = Hub.getEquipmentInstances(sword.config.type, sword.config.weaponType).FindAll(piece => piece != sword);
-        foreach (var locked in (bool[])[true, false])
-        {
-            spares.ForEach(spare => Hub.setEquipmentProtected(spare, locked));
-            Main.uiNode.eduTab = EduTab.None;
-            Main.uiNode.eduTab = EduTab.Equipment;
-            Assert.Equal(locked, RunningGuide == null);
-        }
+        var preset = Hub.heroData.suitData!.suitSettingList[0];
+        spares.ForEach(spare => Hub.setEquipmentProtected(spare, true));
+        Assert.False(StartsInTab());
+        spares.ForEach(spare => Hub.setEquipmentProtected(spare, false));
+        Hub.setSuitSettingSlot(Hub.heroData, preset, EquipmentSlot.Weapon, spares[0]);
+        Assert.False(StartsInTab());
+        Hub.clearSuitSetting(preset);
+        Assert.True(StartsInTab());
 
+        FollowGuide(21, untilStep: 4);
+        var picker = Open<EquipmentMaterialWindow>();
+        Play(125, framesPerSecond: 10); // he has gone away
+        Assert.Null(RunningGuide);
+        Tap(picker.viewNode.closeButton);
+        PlayUntil(() => Top is EquipmentStarWindow);
+        Popups.HideAllWindow();
+        Assert.True(StartsInTab());
         FollowGuide(21);
         PlayUntil(() => sword.quality == 1);
+
+        static bool StartsInTab()
+        {
+            Main.uiNode.eduTab = EduTab.None;
+            Main.uiNode.eduTab = EduTab.Equipment;
+            return RunningGuide != null;
+        }
     }
 
     [Theory]

@@ -49,6 +49,21 @@ public sealed class RunSkillTests : BattleTest
     }
 
     [Fact]
+    public void Each_level_of_an_ability_reads_like_more_than_the_one_before()
+    {
+        foreach (var ability in Hub.abilityDataRoot.dataList)
+        {
+            ability.gain();
+            while (ability.status == AbilityStatus.Gain)
+            {
+                var before = ability.maxLevelActualDesc;
+                ability.upgradeLevel();
+                Assert.NotEqual(before, ability.maxLevelActualDesc);
+            }
+        }
+    }
+
+    [Fact]
     public void Every_buff_changes_the_fight_and_leaves_nothing_behind()
     {
         var faults = new List<string>();

@@ -155,7 +155,7 @@ public sealed class EquipmentLedgerTests : GameTest
         {
             var (level, label, title) = (piece.level, view.yjBtn.resourceLabel.Text, view.yjBtn.Text);
             Click(view.yjBtn);
-            ledger.Pay(Resource.Iron, Shown(label, Enumerable.Range(level, piece.level - level).Sum(piece.getOriginCostByLevel)));
+            ledger.Pay(Resource.Iron, Shown(label, Math.Floor(Enumerable.Range(level, piece.level - level).Sum(piece.getOriginCostByLevel))));
             Assert.Equal($"升至{piece.level}級", title);
             return true;
         }

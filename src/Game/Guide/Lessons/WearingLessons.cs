@@ -59,6 +59,18 @@ public sealed class Guide25Step4 : LessonStep
     protected override void Lead() => PointAt(Ui.equipNode.heroEquipNode.autoEquipBtn);
 }
 
+/// <summary>Tells who would still fight with his worse weapon how to change. Not over the question whether he wants to be weaker.</summary>
+public sealed class Guide25Step5 : LessonStep
+{
+    protected override void Lead()
+    {
+        if (GetTopWindow() == null && Main.BetterArmed is { } suit)
+            textReplaceDict = new() { ["[suit]"] = $"{suit.id}" };
+        else
+            StepComplete();
+    }
+}
+
 /// <summary>Never starts any more.</summary>
 public sealed class Guide15Trigger() : OwnGuideTrigger(15)
 {

@@ -80,7 +80,7 @@ internal static class AbilityDescriptions
 
     private static string Rise(object now, string next) => LocalizedUtils.Format("{0}->{1}", now, next);
 
-    private static string Percent(double rate) => LongConvert.rateString(rate);
+    private static string Percent(double rate) => LongConvert.rateString(rate, "{0:0.#}%");
 
     private static string Orange(string text) => StringConvert.colorString(text);
 

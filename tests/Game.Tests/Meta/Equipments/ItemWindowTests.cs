@@ -44,6 +44,7 @@ public sealed class ItemWindowTests : GameTest
         var (first, second) = (Gain(TwoStarSword), Gain(TwoStarSword));
         SetIron(100); // 22 + 29.2 + 36.62
         var view = Open(new EquipmentUpgradeWindow(first)).viewNode;
+        Assert.Equal("87", view.yjBtn.resourceLabel.Text);
         Twice(view.yjBtn);
         Assert.Equal((4, 13), (first.level, Iron));
 
@@ -98,9 +99,11 @@ public sealed class ItemWindowTests : GameTest
     [Fact]
     public void The_hand_passes_over_what_cannot_be_picked_and_never_traps_the_player()
     {
-        var (sword, locked, free) = (AtTopLevel(TwoStarSword), Gain(OtherSword), Gain(OtherSword));
+        var (sword, locked, named, free) = (AtTopLevel(TwoStarSword), Gain(OtherSword), Gain(OtherSword), Gain(OtherSword));
         Hub.setEquipmentProtected(locked, true);
-        var picker = Open(new EquipmentMaterialWindow(sword, []) { equipList = [locked, free] });
+        Hub.setSuitSettingSlot(Hub.heroData, Hub.heroData.suitData!.suitSettingList[0], EquipmentSlot.Weapon, named);
+        var picker = Open(new EquipmentMaterialWindow(sword, []) { equipList = [locked, named, free] });
+        GuideDataHandler.Instance.IsGuiding = true;
         picker.startGestureGuide();
         Tap(picker.viewNode.closeButton);
         Play(0.5);
@@ -204,6 +207,14 @@ public sealed class ItemWindowTests : GameTest
         Assert.Equal((fine, false), (suit.getInstance(EquipmentSlot.Weapon), fine.isNew));
         Assert.True(((EquipmentCellNode)window.viewNode.listNode.list.GetItem(1)!).Selected);
 
+        var others = Hub.heroData.suitList.Single(other => other != suit).weapon!;
+        window.selectEquipment(others);
+        Play(1);
+        Tap(window.viewNode.viewNode.equipBtn);
+        Assert.Equal((false, "weapon"), (others.equiped, window.viewNode.viewNode.type.SelectedPage)); // he still wears one here
+        Hub.removeEquipmentInstance(others);
+
+        window.selectEquipment(fine);
         Play(1);
         Tap(window.viewNode.viewNode.equipBtn);
         Assert.Equal("none", window.viewNode.viewNode.type.SelectedPage);

@@ -131,7 +131,11 @@ public sealed class EquipmentWindow : EquipmentFamilyWindow<EquipmentMainNode, E
         Scope.Listen(viewNode.viewNode, it => it.equipmentChangeEvent += reloadEquipment);
         Scope.Listen(educationData, it =>
         {
-            it.unequipEquipmentFromSuitAction += (_, piece) => onUnEquipEquipment(piece);
+            it.unequipEquipmentFromSuitAction += (suit, piece) =>
+            {
+                if (suit == suitData) // what another loadout has worn stays selected
+                    onUnEquipEquipment(piece);
+            };
             it.addEquipmentInstanceEvent += _ => needReloadList = true;
             it.removeEquipmentInstanceEvent += onRemoveEquipment;
             it.upgradeEquipmentSmithAction += onReloadEquipment;

@@ -3,6 +3,16 @@ namespace EducationUI;
 /// <summary>Changes the hero's equipment from a screen, if the battle allows it, and tells the player what he gains.</summary>
 public partial class EducationNode
 {
+    /// <summary>The other loadout, if it has the better weapon and makes the hero stronger than the one in which he fights; else null.</summary>
+    public HeroSuitData? BetterArmed => battleObject.isNormalBattle && mainData.heroData.Loan == null
+        ? Array.Find(mainData.heroData.suitList, other => other.weapon?.autoEquipValue2 > SuitOfRoad.weapon?.autoEquipValue2
+            && Compare(SuitOfRoad, other) is var (now, then) && Strength(then) > Strength(now))
+        : null;
+
+    /// <summary>The loadout in which he fights on the road: in the equipment tab he may look at the other one.</summary>
+    private HeroSuitData SuitOfRoad =>
+        mainData.heroData.suits.GetValueOrDefault(mainData.heroData.suitOfRoad) ?? mainData.heroData.suitData!;
+
     /// <summary>Whether the loadout can wear the piece now. Tells the player the reason if not.</summary>
     public bool checkCanEquip(HeroSuitData suitData, EquipmentInstance instance)
     {
@@ -40,6 +50,8 @@ public partial class EducationNode
         GuideDataHandler.PostNotification(GuideNotification.ClickEquipmentAutoEquipBtnNotification);
         if (mainData.getAutoEquipInstance(suitData) is { Count: > 0 } better)
             TryWear(suitData, better);
+        else if (BetterArmed is { } other)
+            Toast.Show("料子最好的，你都穿上了。\n好兵器在第{0}套，点战斗下方的小兵器就换。", other.id);
         else
             Toast.Show("你已经穿上当前最强的装备了！");
     }
@@ -74,9 +86,7 @@ public partial class EducationNode
     /// <summary>Borrows what an ally wears. Asks first if it makes the hero weaker on the road, since he keeps it for some stages.</summary>
     public void TryBorrow(HeroSuitData lent, Action borrow)
     {
-        var heroData = mainData.heroData;
-        var ofRoad = heroData.suits.GetValueOrDefault(heroData.suitOfRoad) ?? heroData.suitData!; // in the equipment tab he may look at the other one
-        if (LossBy(ofRoad, lent) is { } loss)
+        if (LossBy(SuitOfRoad, lent) is { } loss)
             PopupManager.Instance.ShowWindow(new BattleAlertWindow(LocalizedUtils.StringForKey("提示"), loss, borrow, null));
         else
             borrow();

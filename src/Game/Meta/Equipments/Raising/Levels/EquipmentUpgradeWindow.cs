@@ -88,7 +88,7 @@ public sealed class EquipmentUpgradeWindow(EquipmentInstance instance, Action? c
         viewNode.hasYiJian.SelectedPage = levelYiJian > 0 ? "YES" : "NO";
         costYiJian = instance.getUpgradeCostToTargetLevel(target);
         viewNode.yjBtn.Text = LocalizedUtils.Format("升至{0}级", target);
-        ShowPrice(viewNode.yjBtn, costYiJian, instance.displayHC ? 2 * costYiJian : costYiJian);
+        ShowPrice(viewNode.yjBtn, Math.Floor(costYiJian), instance.displayHC ? 2 * costYiJian : costYiJian);
     }
 
     private void onClickClaimJuanBtn()
