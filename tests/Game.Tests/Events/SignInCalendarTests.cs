@@ -97,6 +97,19 @@ public sealed class SignInCalendarTests : GameTest
     }
 
     [Fact]
+    public void It_tells_how_long_the_month_still_lasts()
+    {
+        SetDate(new DateTimeOffset(2027, 2, 27, 9, 0, 0, TimeSpan.Zero));
+        EnterAs(SamplePlayer.Mid);
+        Tap("dailySignInBtn");
+        var left = Open<SignInWindow>().viewNode.remainTimeLabel;
+        Assert.Contains("2天", left.Text);
+        Skip(new TimeSpan(1, 14, 50, 0));
+        Play(1.5);
+        Assert.Contains("9分鐘", left.Text);
+    }
+
+    [Fact]
     public void A_clock_set_back_into_the_last_month_gives_nothing()
     {
         SetDate(new DateTimeOffset(2027, 3, 1, 9, 0, 0, TimeSpan.Zero));

@@ -7,7 +7,7 @@ public sealed class WYHDPackData() : EventPackData(ShopKeys.Bare)
 
     public override string TeaScene => AdsScene.SCENE_WYHD_PACK;
 
-    public override string Weekly => "每周";
+    public override string Weekly => "本周";
 
     public override bool RefillsWeekly => true;
 }

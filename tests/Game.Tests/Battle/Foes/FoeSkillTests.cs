@@ -103,12 +103,14 @@ public sealed class FoeSkillTests : BattleTest
 
         foe.triggerFreezeEffect(5);
         foe.triggerRageSkill();
+        foe.triggerRageSkill(); // he rages anew in a later stage of his fight, with the same flames
         Assert.IsType<FoeFlowerSkill>(foe.triggerFlowerSkill());
         Assert.Same(Assert.IsType<FoeDigSkill>(foe.triggerDigSkill()), foe.triggerDigSkill());
         Strike(foe, 2);
         var skills = foe.skillManager;
         string[] tags = [Tag.Freeze, Tag.Rage, Tag.Dig, Tag.Stun, Tag.Lock, Tag.Display];
         Assert.All(tags, tag => Assert.NotNull(skills.getSkillByTag(tag)));
+        Assert.Single(skills.getAllSkills(all: true).OfType<FoeRageSkill>());
 
         foe.enterLeaveState();
         PlayUntil(() => !foe.enable);

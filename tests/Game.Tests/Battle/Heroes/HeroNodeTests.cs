@@ -49,6 +49,25 @@ public sealed class HeroNodeTests : BattleTest
     }
 
     [Fact]
+    public void His_double_takes_wounds_without_a_number_a_spark_or_a_word()
+    {
+        EnterAs(SamplePlayer.Mid);
+        PlayUntil(() => Fight.canAttack && Foes.Count > 0);
+        var copy = (Hero)Hero.createMirror(new() { category = HealthUnitCategory.AI, pos = Hero.footCenter })!;
+        foreach (var (hurt, shows) in new[] { (copy, false), (Hero, true) })
+        {
+            var (numbers, health) = (Main.battleNode.textUINode.Children.Count, hurt.healthIns.currentHealth);
+            new UnitHurtParameters(UnitHurtType.Skill) { sourceUnit = Foes[0], targetUnit = hurt, change = -1 }.hurt();
+            hurt.textObject.addText("book", "落地開花");
+            Assert.True(hurt.healthIns.currentHealth < health);
+            Assert.Equal(
+                (shows, shows, shows),
+                (Main.battleNode.textUINode.Children.Count > numbers, hurt.textObject.visible,
+                    hurt.skillManager.getAllSkills(all: true).OfType<UnitHurtSkill>().Any()));
+        }
+    }
+
+    [Fact]
     public void He_and_his_shadow_wear_his_clothes_also_when_he_leaps_to_the_next_place()
     {
         EnterAs(SamplePlayer.Mid);

@@ -152,10 +152,12 @@ public sealed class WaveTests : BattleTest
         Fight.triggerFoePrepareOver(boss);
         helper.hurt(-4);
         Assert.Equal(("打更人", 30), (bar.nameLabel.Text, bar.Max));
+        Main.battleUINode.bossHealthNode.ShowRageIn(44);
         boss.hurt(-10);
         helper.hurt(-1);
         Watch(1);
         Assert.Equal(("打更人的餘黨", 15, 16), (bar.nameLabel.Text, bar.Value, bar.Max));
+        Assert.Equal("normal", Main.battleUINode.bossHealthNode.angryPage.SelectedPage); // no countdown to his rage
     }
 
     [Fact]

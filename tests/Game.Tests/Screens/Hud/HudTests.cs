@@ -32,6 +32,20 @@ public sealed class HudTests : GameTest
         Assert.Equal((lights[0], null), (Main.popLightGlobNode(), Main.popLightGlobNode()));
     }
 
+    [Fact]
+    public void News_of_a_finished_task_leaves_a_chiefs_life_and_clock_in_sight()
+    {
+        var clock = Hud.bossHealthNode.timeNode;
+        foreach (var news in new GetBanner[] { BattlePassUI.BPGetNode.CreateInstance()!, HDGetNode.CreateInstance()! })
+        {
+            UIRoot.Instance.AddChild(news);
+            news.startAni(null);
+            Play(1);
+            Assert.True(news.GetChild("node")!.ConvertTo(Vector2.Zero, Main).Y > clock.ConvertTo(clock.Size, Main).Y);
+            Play(1);
+        }
+    }
+
     [Theory]
     [InlineData(900, 0)]
     [InlineData(0, -900)]

@@ -113,6 +113,9 @@ public partial class Hero
         damageTextObject.addRandomOffsetText(text, DamageTextType.hurt, DamageAnimeType.normal, unitScaleX: side);
     }
 
-    private void ShowEffect(string skill, UnitHurtParameters hit) =>
-        triggerSkillInterval(skill, Tag.Display, parameters: new() { ["parameters"] = hit });
+    private void ShowEffect(string skill, UnitHurtParameters hit)
+    {
+        if (!IsMute)
+            triggerSkillInterval(skill, Tag.Display, parameters: new() { ["parameters"] = hit });
+    }
 }

@@ -13,6 +13,9 @@ public partial class Hero
     /// </summary>
     public UnitNameNode? nameNode { get; set; }
 
+    /// <summary>His copies often stand where he does, and theirs would look like his.</summary>
+    public override bool IsMute => !isNormal;
+
     /// <param name="callback">Called when the line is over; at once if the hero cannot speak.</param>
     public void startDialogue(string text, float delay = 0, Action? callback = null)
     {

@@ -68,6 +68,9 @@ public sealed class UnitDamageTextObject : UnitObject
         float alpha = 1,
         bool isNews = false)
     {
+        if (unit is HealthUnit { IsMute: true })
+            return;
+
         var made = idle.TryPop(out var used) ? used : new DamageTextObject { unit = unit };
         made.countText = text;
         made.textType = textType;

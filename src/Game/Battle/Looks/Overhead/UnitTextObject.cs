@@ -97,6 +97,9 @@ public sealed class UnitTextObject
     /// <param name="aniName">The animation that is repeated while the text is shown.</param>
     public void addText(string key, string text, float delay = 0, string? url = null, string page = "heal", string aniName = "shineAni")
     {
+        if (unit is { IsMute: true })
+            return;
+
         var ani = textNode?.GetTransition(aniName);
         if (_ani != ani)
             _ani?.Stop();

@@ -25,6 +25,9 @@ public partial class HealthUnit
     /// <summary>Numbers and texts that rise from the unit.</summary>
     public UnitDamageTextObject damageTextObject { get; private set; } = null!;
 
+    /// <summary>Whether it shows no texts, numbers and wounds.</summary>
+    public virtual bool IsMute => false;
+
     public virtual void startShadow()
     {
         if (!supportShadow)

@@ -51,8 +51,10 @@ public sealed class SignInWindow : BattleWindow<SignInMainNode, SignInNode>
         reloadPurchaseReward(calendar);
     }
 
-    private void updateEvent(int remainTime) => viewNode.remainTimeLabel.Text =
-        LocalizedUtils.Format("[color=#ff9f40]{0}天[/color]后刷新", (remainTime - 1) / IC.OneDay + 1);
+    /// <summary>Counts a day that has begun; the last one ends by hours, minutes and seconds.</summary>
+    private void updateEvent(int remainTime) => viewNode.remainTimeLabel.Text = LocalizedUtils.Format(
+        "[color=#ff9f40]{0}[/color]后刷新",
+        DateTimeFormatter.Default1Unit.GetFormatString(remainTime > IC.OneDay ? remainTime + IC.OneDay - 1 : remainTime));
 
     private void reloadPurchaseReward(SignInData calendar)
     {

@@ -25,7 +25,7 @@ internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCel
 
     public string Limit => (pack.config.resetType switch
     {
-        EventResetType.Day => LocalizedUtils.StringForKey("每日"),
+        EventResetType.Day => LocalizedUtils.StringForKey("今日"),
         EventResetType.SevenDay => LocalizedUtils.StringForKey(data.packData.Weekly),
         _ => "",
     }) + LocalizedUtils.Format("限购：{0}/{1}", Math.Max(0, pack.remainCount), pack.config.limit);
