@@ -8,5 +8,5 @@ public static partial class PatchDefine
     /// <summary>
     /// Raise it when the form of the content changes so that older programs can't read it. Updates are only offered to games that name the same number.
     /// </summary>
-    public const int ContentForm = 2;
+    public const int ContentForm = 3;
 }
