@@ -3,8 +3,11 @@ namespace EducationUI;
 /// <summary>Changes the hero's equipment from a screen, if the battle allows it, and tells the player what he gains.</summary>
 public partial class EducationNode
 {
-    /// <summary>The other loadout, if it has the better weapon and makes the hero stronger than the one in which he fights; else null.</summary>
-    public HeroSuitData? BetterArmed => battleObject.isNormalBattle && mainData.heroData.Loan == null
+    /// <summary>
+    /// The other loadout, if it has the better weapon and makes the hero stronger than the one in which he fights; else null. Null also if he changes
+    /// weapons by himself.
+    /// </summary>
+    public HeroSuitData? BetterArmed => battleObject.isNormalBattle && mainData.heroData.Loan == null && !mainData.settingData.autoToggleWeapon
         ? Array.Find(mainData.heroData.suitList, other => other.weapon?.autoEquipValue2 > SuitOfRoad.weapon?.autoEquipValue2
             && Compare(SuitOfRoad, other) is var (now, then) && Strength(then) > Strength(now))
         : null;
