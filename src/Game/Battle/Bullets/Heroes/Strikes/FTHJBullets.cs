@@ -51,11 +51,15 @@ public sealed class FTHJBullet : OneAnimationBullet
 /// <summary>A pillar over cracked ground.</summary>
 public sealed class FTHJBullet1 : AreaStrikeBullet
 {
-    public override string zLayer => SortingLayer.GroundEffect;
+    public override string zLayer => SortingLayer.Unit;
 
     protected override bool Heavy => true;
 
-    protected override void Place() => AddFigure("eft_skill_27", SortingLayer.GroundEffect, scale: 2, order: -1)?.setAnimation("skilldown1", false);
+    protected override void Place()
+    {
+        DrawOn(SortingLayer.GroundEffect);
+        AddFigure("eft_skill_27", SortingLayer.GroundEffect, scale: 2, order: -1)?.setAnimation("skilldown1", false);
+    }
 }
 
 /// <summary>A blow around the hero, who gets an event for it.</summary>
