@@ -198,12 +198,13 @@ public sealed class TrialHDRankGetRewardAckHttpRequest : HttpRequest<TrialHDRank
 
     /// <param name="ps">The places that were paid, by event.</param>
     /// <param name="periods">The runs that they were reached in.</param>
-    public void request(IDictionary<int, int> ps, IDictionary<int, int> periods)
+    public void request(IDictionary<int, int> ps, IDictionary<int, int>? periods = null)
     {
         body.Datas.Clear();
         body.Datas.Add(ps);
         body.Periods.Clear();
-        body.Periods.Add(periods);
+        if (periods != null)
+            body.Periods.Add(periods);
         request();
     }
 }
