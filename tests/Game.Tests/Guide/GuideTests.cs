@@ -49,6 +49,9 @@ public sealed class GuideTests : GameTest
 
         var best = Main.uiNode.equipNode.heroEquipNode.autoEquipBtn;
         Tells("料子最好的，你都穿上了。\n好兵器在第1套，點戰鬥下方的小兵器就換。", () => Tap(best));
+        Hub.setAutoToggleWeaponSetting(true); // then he changes by himself
+        Tells("料子最好的，你都穿上了。", () => Tap(best));
+        Hub.setAutoToggleWeaponSetting(false);
         Main.uiNode.eduTab = EduTab.None;
         Hub.setSuit(Hub.heroData, Hub.heroData.suits[1]);
         Main.uiNode.eduTab = EduTab.Equipment;
