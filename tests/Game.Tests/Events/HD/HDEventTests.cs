@@ -181,8 +181,8 @@ public sealed class HDEventTests : GameTest
         PlayUntil(() => News.curAnime is HDTaskCompleteAnime);
         Play(0.5);
 
-        Touch(InputKind.TouchBegan, UIRoot.Instance.ToScreen(new(750, 500)));
-        Touch(InputKind.TouchEnded, UIRoot.Instance.ToScreen(new(750, 500)));
+        Touch(InputKind.TouchBegan, UIRoot.Instance.ToScreen(new(750, 300)));
+        Touch(InputKind.TouchEnded, UIRoot.Instance.ToScreen(new(750, 300)));
 
         Assert.NotNull(Open<EventWindow>());
     }
@@ -198,8 +198,8 @@ public sealed class HDEventTests : GameTest
 
         Assert.Equal((0, false), (News.animeQue.OfType<HDTaskCompleteAnime>().Count(), News.HoldBattle));
 
-        Touch(InputKind.TouchBegan, UIRoot.Instance.ToScreen(new(750, 500)));
-        Touch(InputKind.TouchEnded, UIRoot.Instance.ToScreen(new(750, 500)));
+        Touch(InputKind.TouchBegan, UIRoot.Instance.ToScreen(new(750, 300)));
+        Touch(InputKind.TouchEnded, UIRoot.Instance.ToScreen(new(750, 300)));
         Assert.NotNull(Open<HDListWindow>());
     }
 

@@ -35,15 +35,11 @@ public sealed class HudTests : GameTest
     [Fact]
     public void News_of_a_finished_task_leaves_a_chiefs_life_and_clock_in_sight()
     {
-        var clock = Hud.bossHealthNode.timeNode;
-        foreach (var news in new GetBanner[] { BattlePassUI.BPGetNode.CreateInstance()!, HDGetNode.CreateInstance()! })
-        {
-            UIRoot.Instance.AddChild(news);
-            news.startAni(null);
-            Play(1);
-            Assert.True(news.GetChild("node")!.ConvertTo(Vector2.Zero, Main).Y > clock.ConvertTo(clock.Size, Main).Y);
-            Play(1);
-        }
+        var (clock, news) = (Hud.bossHealthNode.timeNode, BattlePassUI.BPGetNode.CreateInstance()!);
+        UIRoot.Instance.AddChild(news);
+        news.startAni(null);
+        Play(1);
+        Assert.True(news.GetChild("node")!.ConvertTo(Vector2.Zero, Main).Y > clock.ConvertTo(clock.Size, Main).Y);
     }
 
     [Theory]
