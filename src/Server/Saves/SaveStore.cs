@@ -161,7 +161,14 @@ internal sealed class SaveStore
         "SELECT name, json FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",
         row => (row.GetString(0), row.GetFieldValue<byte[]>(1)), user);
 
-    /// <summary>Leaves out a damaged table. Its last whole state, if there is one, takes its place.</summary>
+    private static byte[]? LastWhole(SqliteConnection connection, string user, string name) => connection.Rows(
+        "SELECT json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC", static row => row.GetFieldValue<byte[]>(0), user, name)
+        .Select(Unpack).FirstOrDefault(static table => table != null);
+
+    /// <summary>
+    /// Leaves out a damaged table. Its last whole state takes its place, if there is one here or in the copies of the database: most tables have only one
+    /// state, and a machine that has no copy would begin such a table anew.
+    /// </summary>
     /// <returns>Whether none is damaged.</returns>
     private static bool Write(Utf8JsonWriter json, SqliteConnection connection, string user, IEnumerable<(string Name, byte[] Packed)> tables)
     {
@@ -173,10 +180,7 @@ internal sealed class SaveStore
             {
                 Log.Warning($"the saved table '{name}' is damaged, and left out");
                 areWhole = false;
-                var states = connection.Rows(
-                    "SELECT json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC",
-                    static row => row.GetFieldValue<byte[]>(0), user, name);
-                table = states.Select(Unpack).FirstOrDefault(static older => older != null);
+                table = LastWhole(connection, user, name) ?? DatabaseFile.FindInCopies(connection, copy => LastWhole(copy, user, name));
             }
 
             if (table == null)

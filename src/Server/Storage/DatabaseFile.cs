@@ -10,21 +10,19 @@ namespace Server;
 internal sealed class DatabaseFile(string folder, TimeProvider clock)
 {
     private const int KeptCopies = 7;
+    private const string CopyFolder = "copies";
 
     /// <summary>The file itself, its write-ahead log and the log's index.</summary>
     private static readonly string[] Endings = ["", "-wal", "-shm"];
 
     private readonly string path = Path.Join(folder, "games.db");
-    private readonly string copyFolder = Path.Join(folder, "copies");
+    private readonly string copyFolder = Path.Join(folder, CopyFolder);
     private string? copiedDay;
 
     /// <summary>Whether a damaged database was replaced at this start.</summary>
     public bool WasDamaged { get; private set; }
 
-    /// <summary>The newest first. They are numbered, since the date in their names may be wrong.</summary>
-    private List<string> Copies => Directory.Exists(copyFolder)
-        ? [.. Directory.GetFiles(copyFolder, "??????-*.db").OrderDescending(StringComparer.Ordinal)]
-        : [];
+    private List<string> Copies => CopiesIn(copyFolder);
 
     public SqliteConnection Connect() => Connect(path);
 
@@ -91,6 +89,34 @@ internal sealed class DatabaseFile(string folder, TimeProvider clock)
             Log.Warning($"today's copy of {path} can't be made: {trouble.Message}");
         }
     }
+
+    /// <summary>Asks the copies of a connection's database, the newest first, until one has an answer.</summary>
+    public static T? FindInCopies<T>(SqliteConnection connection, Func<SqliteConnection, T?> find)
+        where T : class
+    {
+        foreach (var path in CopiesIn(Path.Join(Path.GetDirectoryName(connection.DataSource), CopyFolder)))
+        {
+            try
+            {
+                using var copy = new SqliteConnection(
+                    new SqliteConnectionStringBuilder { DataSource = path, Mode = SqliteOpenMode.ReadOnly, Pooling = false }.ToString());
+                copy.Open();
+                if (find(copy) is { } found)
+                    return found;
+            }
+            catch (SqliteException trouble)
+            {
+                Log.Warning($"{path} can't be read: {trouble.Message}");
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>The newest first. They are numbered, since the date in their names may be wrong.</summary>
+    private static List<string> CopiesIn(string folder) => Directory.Exists(folder)
+        ? [.. Directory.GetFiles(folder, "??????-*.db").OrderDescending(StringComparer.Ordinal)]
+        : [];
 
     private static SqliteConnection Connect(string file)
     {

@@ -90,6 +90,36 @@ public sealed class LostGameTests : GameTest
         Assert.InRange(Treasures, 2, 3);
     }
 
+    /// <summary>Most tables have one state only. Without this he would begin such a table anew there, and lose it at home, too.</summary>
+    [Fact]
+    public void A_new_machine_gets_a_damaged_table_from_the_last_days_copy()
+    {
+        const int Sword = 2400;
+        Enter("home");
+        CopyHomeTo("away");
+        Enter("home");
+        Give($"equipment{Sword}", 1);
+        Frames(3);
+        Upload();
+        Enter("home", daysAhead: 1); // the server copies its database
+        Upload();
+        Close();
+        Change("UPDATE saves SET json = zeroblob(length(json)) WHERE name = 'equipment'");
+
+        Enter("away", daysAhead: 1);
+        Assert.True(HasSword());
+        FindTreasure(upload: true);
+        Close();
+        Directory.Delete(Path.Join(Data, "copies"), recursive: true);
+        Enter("away", daysAhead: 1);
+        Assert.True(HasSword());
+        Upload();
+        Enter("home", daysAhead: 1);
+        Assert.Equal((1, true), (Treasures, HasSword()));
+
+        static bool HasSword() => Hub.getEquipmentInstances().Exists(static piece => piece.config.id == Sword);
+    }
+
     [Fact]
     public void The_server_gets_the_settings_that_an_older_game_kept_on_the_device_alone()
     {
