@@ -161,14 +161,25 @@ internal sealed class SaveStore
         "SELECT name, json FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",
         row => (row.GetString(0), row.GetFieldValue<byte[]>(1)), user);
 
-    private static byte[]? LastWhole(SqliteConnection connection, string user, string name) => connection.Rows(
-        "SELECT json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC", static row => row.GetFieldValue<byte[]>(0), user, name)
-        .Select(Unpack).FirstOrDefault(static table => table != null);
-
     /// <summary>
-    /// Leaves out a damaged table. Its last whole state takes its place, if there is one here or in the copies of the database: most tables have only one
-    /// state, and a machine that has no copy would begin such a table anew.
+    /// What takes the place of a damaged table: the same state from a daily copy of the database, else the last whole one. Otherwise a machine without it
+    /// would begin the table anew.
     /// </summary>
+    private static byte[]? LastWhole(SqliteConnection connection, string user, string name)
+    {
+        var states = connection.Rows(
+            "SELECT state, saved, json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC",
+            static row => (Id: row.GetInt64(0), Saved: row.GetInt64(1), Json: row.GetFieldValue<byte[]>(2)), user, name);
+        if (states.Count == 0)
+            return null; // the player has deleted his game since it was read
+
+        var same = DatabaseFile.FindInCopies(connection, copy => copy.Rows(
+            "SELECT json FROM saves WHERE state = ?1 AND saved = ?2 AND user = ?3 AND name = ?4",
+            static row => Unpack(row.GetFieldValue<byte[]>(0)), states[0].Id, states[0].Saved, user, name).FirstOrDefault());
+        return same ?? states.Select(static state => Unpack(state.Json)).FirstOrDefault(static table => table != null);
+    }
+
+    /// <summary>Leaves out a damaged table for which there is no <see cref="LastWhole"/>.</summary>
     /// <returns>Whether none is damaged.</returns>
     private static bool Write(Utf8JsonWriter json, SqliteConnection connection, string user, IEnumerable<(string Name, byte[] Packed)> tables)
     {
@@ -178,9 +189,9 @@ internal sealed class SaveStore
             var table = Unpack(packed);
             if (table == null)
             {
-                Log.Warning($"the saved table '{name}' is damaged, and left out");
+                Log.Warning($"the saved table '{name}' is damaged");
                 areWhole = false;
-                table = LastWhole(connection, user, name) ?? DatabaseFile.FindInCopies(connection, copy => LastWhole(copy, user, name));
+                table = LastWhole(connection, user, name);
             }
 
             if (table == null)

@@ -94,7 +94,19 @@ internal sealed class DatabaseFile(string folder, TimeProvider clock)
     public static T? FindInCopies<T>(SqliteConnection connection, Func<SqliteConnection, T?> find)
         where T : class
     {
-        foreach (var path in CopiesIn(Path.Join(Path.GetDirectoryName(connection.DataSource), CopyFolder)))
+        var folder = Path.Join(Path.GetDirectoryName(connection.DataSource), CopyFolder);
+        List<string> copies;
+        try
+        {
+            copies = CopiesIn(folder);
+        }
+        catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{folder} can't be read: {trouble.Message}");
+            return null;
+        }
+
+        foreach (var path in copies)
         {
             try
             {

@@ -56,7 +56,7 @@ public sealed class LostGameTests : GameTest
         else if (harm == "one table lost")
             Change("DELETE FROM saves WHERE name = 'resource'");
         else if (harm == "one table damaged")
-            DamageGold();
+            Damage("resource");
         else
             File.WriteAllBytes(Database, harm switch { "emptied" => [], "cut short" => yesterday[..10_000], _ => yesterday });
         Start("home");
@@ -85,12 +85,12 @@ public sealed class LostGameTests : GameTest
         for (var treasure = 0; treasure < 3; treasure++)
             FindTreasure(upload: true);
         Close();
-        DamageGold();
+        Damage("resource");
         Enter("away");
         Assert.InRange(Treasures, 2, 3);
     }
 
-    /// <summary>Most tables have one state only. Without this he would begin such a table anew there, and lose it at home, too.</summary>
+    /// <summary>Otherwise he would go on there with an older table, or begin it anew, and lose what it held at home, too.</summary>
     [Fact]
     public void A_new_machine_gets_a_damaged_table_from_the_last_days_copy()
     {
@@ -98,13 +98,17 @@ public sealed class LostGameTests : GameTest
         Enter("home");
         CopyHomeTo("away");
         Enter("home");
-        Give($"equipment{Sword}", 1);
-        Frames(3);
-        Upload();
+        foreach (var weapon in (int[])[2401, Sword])
+        {
+            Give($"equipment{weapon}", 1);
+            Frames(3);
+            Upload();
+        }
+
         Enter("home", daysAhead: 1); // the server copies its database
         Upload();
         Close();
-        Change("UPDATE saves SET json = zeroblob(length(json)) WHERE name = 'equipment'");
+        Damage("equipment");
 
         Enter("away", daysAhead: 1);
         Assert.True(HasSword());
@@ -415,9 +419,9 @@ public sealed class LostGameTests : GameTest
         connection.Run(statement);
     }
 
-    /// <summary>Damages the last state of the table with the gold.</summary>
-    private void DamageGold() =>
-        Change("UPDATE saves SET json = zeroblob(length(json)) WHERE state = (SELECT max(state) FROM saves WHERE name = 'resource')");
+    /// <summary>Damages the last state of a table.</summary>
+    private void Damage(string table) =>
+        Change($"UPDATE saves SET json = zeroblob(length(json)) WHERE state = (SELECT max(state) FROM saves WHERE name = '{table}')");
 
     private void Enter(string profile, int daysAhead = 0)
     {
