@@ -16,13 +16,27 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
 
     private static readonly string KeySource = Settings.Text("playerKeySource");
 
+    /// <summary>Some KB can hold 8 MB of JSON, so only a few uploads are unpacked at a time.</summary>
+    private readonly SemaphoreSlim uploads = new(16);
+
     public void AddTo(CallBook calls)
     {
         calls.Add<UserGetReq, UserGetResp>("user/get", Get);
         calls.Add<UserGetReq, UserGetResp>("cloud/user/get", (_, _) => new UserGetResp { Data = new UserGetModel { Json = "{}" } });
         // These tables belong to the device. One contains a password, and nothing ever reads them here, so they are not stored.
         calls.Add<UserSetReq, UserSetResp>("user/set", (_, _) => new UserSetResp());
-        calls.Add<SaveUpload, PackUpdateResp>("pack/update", Update);
+        calls.Add<SaveUpload, PackUpdateResp>("pack/update", async (call, request) =>
+        {
+            await uploads.WaitAsync();
+            try
+            {
+                return await Update(call, request);
+            }
+            finally
+            {
+                uploads.Release();
+            }
+        });
         calls.Add<TrialSetReq, TrialSetResp>("trial/set", SetTrials);
     }
 

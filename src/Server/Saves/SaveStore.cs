@@ -208,7 +208,7 @@ internal sealed class SaveStore
     private static bool IsTooLargeWith(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> uploaded)
     {
         var saved = connection.Rows(
-            "SELECT name, substr(json, -4) FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",
+            "SELECT name, coalesce(substr(json, -4), x'') FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",
             static row => (Name: row.GetString(0), Size: SizeOf(row.GetFieldValue<byte[]>(1))), user);
         return saved.Sum(static table => table.Size) <= LargestSave
             && uploaded.Values.Sum(SizeOf) + saved.Where(table => !uploaded.ContainsKey(table.Name)).Sum(static table => table.Size) > LargestSave;

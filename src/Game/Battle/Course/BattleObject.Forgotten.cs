@@ -4,7 +4,8 @@ namespace Game.Battle;
 
 /// <summary>
 /// What a player who has gone away has left open while the fight waits for him: until he closed that, the night would bring him nothing. So he is
-/// led back to the road. Only an alert that stops the game stays, such as the one about a login elsewhere.
+/// led back to the road. An alert that he must see stays: one without a choice, such as about a login elsewhere, and the one that nothing can be
+/// saved.
 /// </summary>
 public sealed partial class BattleObject
 {
@@ -32,7 +33,8 @@ public sealed partial class BattleObject
         runScope.EveryFrame(dt =>
         {
             waited = waits() ? waited + dt : 0;
-            if (Math.Min(waited, Input.IdleSeconds) <= patience || UIRoot.Instance.Children.OfType<BattleAlertWindow>().Any())
+            if (Math.Min(waited, Input.IdleSeconds) <= patience
+                || UIRoot.Instance.Children.OfType<BattleAlertWindow>().Any(static alert => !alert.IsQuestion || KeyValueStore.Player.CannotWrite))
                 return;
 
             if (isNormalBattle)

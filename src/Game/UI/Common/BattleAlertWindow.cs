@@ -26,6 +26,9 @@ public partial class BattleAlertWindow : BattleWindow<AlertNode>
 
     public bool stayAfterCancelEvent { get; set; }
 
+    /// <summary>Whether the player can also say no, and so may leave it unanswered.</summary>
+    public bool IsQuestion => question.Type == SimpleAlertWindowType.ConfirmBtn;
+
     public override BattleWindowPauseType pauseType => BattleWindowPauseType.Always;
 
     // Available once the window has been shown:

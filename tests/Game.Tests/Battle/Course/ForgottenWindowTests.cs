@@ -49,6 +49,14 @@ public sealed class ForgottenWindowTests : GameTest
         Assert.Equal((false, 0), (Fight.heroRevived, Hub.reviveData.curNormalReviveCount));
     }
 
+    [Fact]
+    public void The_question_whether_he_quits()
+    {
+        Main.onClickQuitButton();
+        Open<BattleAlertWindow>();
+        AssertThatOnlyHisAbsenceEndsIt(static () => Top is BattleAlertWindow);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
